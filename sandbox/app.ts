@@ -1,0 +1,108 @@
+import { randomUUID } from 'node:crypto';
+import { Hono, type Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
+import { cors } from 'hono/cors';
+import { Refusal, type Call, type Mounted } from './endpoints';
+import { groups } from './groups';
+import { control, handles, log } from './handles';
+import { part } from './part';
+import { drawPicture } from './pictures';
+import { accounts, signedIn } from './world/accounts';
+
+const uploads = part(() => new Map<string, File>());
+
+/** Only pages of this machine may read replies, and only they may bring cookies along. */
+const ownPages = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export const app = new Hono();
+app.use('/pictures/*', cors());
+app.use('/uploads/*', cors());
+app.use('*', cors({ origin: (origin) => (ownPages.test(origin) ? origin : null), credentials: true }));
+
+const bearer = (c: Context) => c.req.header('Authorization')?.replace(/^Bearer /, '');
+
+function callOf(c: Context): Call {
+  const token = bearer(c);
+  const { users, operators, userSessions, operatorSessions } = accounts();
+  const known = <Person>(person: Person | undefined): Person => {
+    if (!person) throw new Refusal('请登录', '000010');
+    return person;
+  };
+  return {
+    token,
+    get visitor() {
+      return signedIn(users, userSessions, token);
+    },
+    get user() {
+      return known(signedIn(users, userSessions, token));
+    },
+    get operator() {
+      return known(signedIn(operators, operatorSessions, token));
+    },
+    cookie: (name) => getCookie(c, name),
+    setCookie: (name, value) => setCookie(c, name, value, { httpOnly: true, sameSite: 'Lax', path: '/' }),
+  };
+}
+
+function mount(base: string, mounted: Mounted[]) {
+  for (const { name, endpoint, handler } of mounted)
+    app.on(endpoint.method.toUpperCase(), base + endpoint.url, async (c) => {
+      const data = endpoint.method === 'get' ? c.req.query() : await c.req.json();
+      log(name, data);
+      c.header('Cache-Control', 'no-store');
+
+      const failure = control().next.get(name)?.shift();
+      if (failure?.delay) await wait(failure.delay);
+      if (failure?.body !== undefined) return c.html(failure.body, (failure.status ?? 200) as 200);
+      if (failure?.status || failure?.code) {
+        const { status = 200, code, message = '' } = failure;
+        return c.json(code ? { code, message } : { status, message }, status as 200);
+      }
+      try {
+        return c.json({ code: '000000', message: '', value: (await handler(data as never, callOf(c))) ?? null });
+      } catch (error) {
+        if (error instanceof Refusal) return c.json({ code: error.code, message: error.message });
+        console.error(name, error);
+        return c.json({ status: 500, message: '服务器内部错误' }, 500);
+      }
+    });
+}
+mount('/api', groups.app);
+mount('/admin-api', groups.admin);
+
+/** Keeps uploaded files and gives back their addresses. */
+async function keep(c: Context, field: 'file' | 'files') {
+  if (!signedIn(accounts().users, accounts().userSessions, bearer(c)))
+    return c.json({ code: '000010', message: '请登录' });
+  const files = [(await c.req.parseBody({ all: true }))[field]].flat().filter((file) => file instanceof File);
+  if (!files.length) return c.json({ code: '000001', message: '没有文件' });
+  const urls = files.map((file) => {
+    const name = `${randomUUID()}.${file.name.split('.').pop()?.replace(/\W/g, '') ?? ''}`;
+    uploads().set(name, file);
+    return `${new URL(c.req.url).origin}/uploads/${name}`;
+  });
+  return c.json({ code: '000000', message: '', value: field === 'file' ? urls[0] : urls });
+}
+app.post('/api/common/uploadFile', (c) => keep(c, 'file'));
+app.post('/api/common/uploadMultiFile', (c) => keep(c, 'files'));
+app.get('/uploads/:name', async (c) => {
+  const file = uploads().get(c.req.param('name'));
+  return file ? c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type }) : c.notFound();
+});
+
+app.get('/pictures/*', async (c) => {
+  const { type, body } = await drawPicture(decodeURIComponent(c.req.path.slice('/pictures/'.length)));
+  return c.body(body, 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=86400' });
+});
+
+app.post('/sandbox/:name', async (c) => {
+  const name = c.req.param('name');
+  if (!Object.hasOwn(handles, name)) return c.notFound();
+  const text = await c.req.text();
+  const run = handles[name as keyof typeof handles] as (argument: unknown) => unknown;
+  return c.json((await run(text ? JSON.parse(text) : undefined)) ?? null);
+});
+
+for (const base of ['/api/*', '/admin-api/*'])
+  app.all(base, (c) => c.json({ status: 404, message: 'Not Found', path: c.req.path }, 404));

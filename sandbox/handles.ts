@@ -1,0 +1,51 @@
+import { clock, part, reseed } from './part';
+
+interface Failure {
+  /** Milliseconds before the call is answered. */
+  delay?: number;
+  /** HTTP status of the reply; without `code` the body is the framework's error record. */
+  status?: number;
+  code?: string;
+  message?: string;
+  /** Sent as it is, such as the HTML page of a proxy. */
+  body?: string;
+}
+interface LoggedRequest {
+  endpoint: string;
+  data: unknown;
+}
+
+export const control = part(() => ({
+  next: new Map<string, Failure[]>(),
+  requests: [] as LoggedRequest[],
+}));
+
+const secret = /password|token|code|idCard/i;
+const masked = (data: unknown): unknown =>
+  typeof data !== 'object' || data === null || Array.isArray(data)
+    ? data
+    : Object.fromEntries(
+        Object.entries(data).map(([name, value]) => [name, secret.test(name) && value ? '***' : value]),
+      );
+
+export function log(endpoint: string, data: unknown) {
+  control().requests.push({ endpoint, data: masked(data) });
+}
+
+/**
+ * What demos and tests may do to the world besides using the app: in the same process as functions, else by
+ * `POST /sandbox/<name>` with the argument as JSON.
+ */
+export const handles = {
+  /** Puts the whole world back to its beginning. */
+  seed: () => reseed(),
+  advanceClock: (ms: number) => clock.advance(ms),
+  /** The next call of an endpoint fails or waits; several are used up in order. */
+  next({ endpoint, ...failure }: Failure & { endpoint: string }) {
+    const { next } = control();
+    next.set(endpoint, [...(next.get(endpoint) ?? []), failure]);
+  },
+  /** What the server has received since the seed, secrets masked. */
+  requests: (endpoint?: string | null) =>
+    control().requests.filter((request) => !endpoint || request.endpoint === endpoint),
+};

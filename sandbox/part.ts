@@ -1,0 +1,23 @@
+const resets: (() => void)[] = [];
+
+/** One part of the demo world, made when it is first asked for, and made anew after a reseed. */
+export function part<State>(make: () => State): () => State {
+  let state: State | undefined;
+  resets.push(() => (state = undefined));
+  return () => (state ??= make());
+}
+
+export function reseed() {
+  for (const reset of resets) reset();
+}
+
+/** The server's own clock; demos and tests may turn it on. */
+let ahead = 0;
+resets.push(() => (ahead = 0));
+export const clock = {
+  now: () => Date.now() + ahead,
+  advance: (ms: number) => void (ahead += ms),
+};
+
+let lastId = 1000;
+export const newId = () => ++lastId;

@@ -1,0 +1,37 @@
+// What every command needs first: the packages of the lock file, installed.
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import net from 'node:net';
+
+const time = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+export function installPackages() {
+  if (time('node_modules/.package-lock.json') >= time('package-lock.json')) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** Runs a command to its end; ends this process when it fails. */
+export function run(command, args, env = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+export const bin = (name) => `node_modules/.bin/${name}`;
+
+export async function freePort(port) {
+  const taken = await new Promise((resolve) => {
+    const probe = net.connect({ port, host: 'localhost' });
+    probe.once('connect', () => resolve(true)).once('error', () => resolve(false));
+    probe.once('connect', () => probe.end());
+  });
+  return taken ? freePort(port + 1) : port;
+}
+
+/** Starts a command that runs until this process ends. */
+export function start(command, args, env = {}) {
+  const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+  for (const signal of ['SIGINT', 'SIGTERM', 'exit']) process.once(signal, () => child.kill());
+  child.once('exit', (code) => process.exit(code ?? 0));
+  return child;
+}

@@ -1,0 +1,19 @@
+import { bin, freePort, installPackages, start } from './setup.mjs';
+
+installPackages();
+const sandbox = `http://localhost:${await freePort(3100)}`;
+const app = `http://localhost:${await freePort(8081)}`;
+const portOf = (address) => new URL(address).port;
+
+start(bin('tsx'), ['watch', '--clear-screen=false', 'sandbox/main.ts'], { PORT: portOf(sandbox) });
+start(bin('expo'), ['start', '--web', '--port', portOf(app)], {
+  EXPO_PUBLIC_SERVER: sandbox,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+});
+
+console.log(`
+  The app:       ${app}
+  Demo user:     13800000001, password kivo1234 (SMS codes appear in this window)
+  Back office:   admin, password kivo1234
+`);

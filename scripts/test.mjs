@@ -1,0 +1,31 @@
+// Everything that must hold before a change lands. `npm test -- quick` leaves out what needs a browser.
+import { spawnSync } from 'node:child_process';
+import { bin, installPackages, run } from './setup.mjs';
+
+const quick = process.argv.includes('quick');
+const found = (command, ...args) => spawnSync(command, args, { encoding: 'utf8' });
+
+function needBrowser() {
+  const missing = [
+    ...(found('which', 'chromium').status === 0 || process.env.CHROMIUM ? [] : ['chromium']),
+    ...(found('fc-list', ':lang=zh').stdout?.trim() ? [] : ['fontconfig', 'fonts-noto-cjk']),
+  ];
+  if (!missing.length) return;
+  if (process.getuid?.() !== 0 || found('which', 'apt-get').status !== 0) {
+    console.error(`The browser tests need these packages: ${missing.join(', ')}. Install them, then run this again.`);
+    process.exit(1);
+  }
+  run('apt-get', ['update', '-qq']);
+  run('apt-get', ['install', '-y', '-qq', ...missing], { DEBIAN_FRONTEND: 'noninteractive' });
+}
+
+installPackages();
+if (!quick) needBrowser();
+run(bin('tsc'), ['--noEmit']);
+run(bin('oxlint'), ['--deny-warnings']);
+run(bin('oxfmt'), ['--check', '.']);
+run(bin('vitest'), ['run']);
+if (!quick) {
+  run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist'], { EXPO_OFFLINE: '1', CI: '1' });
+  run(bin('vitest'), ['run', '-c', 'vitest.e2e.mts']);
+}

@@ -1,0 +1,50 @@
+import type { AnyParams, RouteTable } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+
+export interface CheckoutRoutes {
+  MyInvoice: AnyParams;
+  AnotherPayList: AnyParams;
+  ConfirmOrder: AnyParams;
+  ConfirmSuccess: AnyParams;
+  AfterSale: AnyParams;
+  AfterSaleList: AnyParams;
+  AfterSaleSelect: AnyParams;
+  Comment: AnyParams;
+  InvoiceAccountList: AnyParams;
+  InvoiceAccountEdit: AnyParams;
+  InvoiceApply: AnyParams;
+  LogisticsTrace: AnyParams;
+  Logistics: AnyParams;
+  OrderDetail: AnyParams;
+  OrderList: AnyParams;
+  ShopOrderList: AnyParams;
+  Appointment: AnyParams;
+  AddressList: AnyParams;
+  Address: AnyParams;
+  AppointmentConfirmOrder: AnyParams;
+  ShopOrderDetail: AnyParams;
+}
+
+export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
+  MyInvoice: { title: '我的发票' },
+  AnotherPayList: { title: '代付记录' },
+  ConfirmOrder: { title: '确认订单' },
+  ConfirmSuccess: {},
+  AfterSale: { title: '售后详情' },
+  AfterSaleList: { title: '售后' },
+  AfterSaleSelect: { title: '售后选择' },
+  Comment: { title: '商品评价' },
+  InvoiceAccountList: { title: '开票帐号列表' },
+  InvoiceAccountEdit: { title: '编辑开票帐号' },
+  InvoiceApply: { title: '发票申请' },
+  LogisticsTrace: { title: '物流' },
+  Logistics: { title: '填写退货物流' },
+  OrderDetail: { title: '订单详情' },
+  OrderList: { title: '订单列表', background: palette.bgColor },
+  ShopOrderList: { title: '商家订单列表', background: palette.bgColor },
+  Appointment: { title: '我的预约列表', background: palette.bgColor },
+  AddressList: { title: '收货地址' },
+  Address: { title: '编辑收货地址' },
+  AppointmentConfirmOrder: { title: '禾悦收银台' },
+  ShopOrderDetail: { title: '商家订单详情' },
+};

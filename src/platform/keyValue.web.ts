@@ -1,0 +1,9 @@
+import type { KeyValue } from './keyValue';
+
+// Browsers have no encrypted store for a page; both kinds lie in the page's own storage.
+export const plainStore: KeyValue = {
+  getItem: async (key) => localStorage.getItem(key),
+  setItem: async (key, value) => localStorage.setItem(key, value),
+  removeItem: async (key) => localStorage.removeItem(key),
+};
+export const secretStore = plainStore;

@@ -1,0 +1,34 @@
+import JPush from 'jpush-react-native';
+
+export interface PushSettings {
+  appKey: string;
+  channel: string;
+  production: number;
+}
+export interface PushNotification {
+  extras?: Record<string, string>;
+  /** "notificationOpened" marks a tap. */
+  notificationEventType?: string;
+}
+
+export function initPush(settings: PushSettings, onNotification: (event: PushNotification) => void) {
+  JPush.init({ ...settings, production: Boolean(settings.production) });
+  // Events hold what a user is being told: the log only names them.
+  const note = (name: string) => () => console.debug('push:', name);
+  JPush.addConnectEventListener(note('connection'));
+  JPush.addNotificationListener((event) => {
+    note('notification')();
+    onNotification(event as PushNotification);
+  });
+  JPush.addLocalNotificationListener(note('local notification'));
+  JPush.addTagAliasListener(note('tag or alias'));
+  JPush.addMobileNumberListener(note('mobile number'));
+}
+
+export const clearBadge = () => JPush.setBadge({ badge: 0, appBadge: 0 });
+
+/** The text by which the push service addresses this installation. */
+export const getRegistrationId = () =>
+  new Promise<string>((resolve) =>
+    JPush.getRegistrationID((answer) => resolve(answer?.registerID ?? (answer as unknown as string) ?? '')),
+  );

@@ -1,0 +1,6 @@
+import { post } from '../endpoint';
+
+export const anchor = {
+  getAnchorPage: post('/anchor/getAnchorPage'),
+  getAnchorDepositPage: post('/anchor/getAnchorDepositPage'),
+};

@@ -1,0 +1,5 @@
+import { post } from '../endpoint';
+
+export const home = {
+  getUserListPage: post('/user/getUserListPage'),
+};

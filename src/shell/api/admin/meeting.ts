@@ -1,0 +1,6 @@
+import { post } from '../endpoint';
+
+export const meeting = {
+  getMeetingPage: post('/meeting/getMeetingPage'),
+  getMeetingUserPage: post('/meeting/getMeetingUserPage'),
+};

@@ -1,0 +1,5 @@
+import { post } from '../endpoint';
+
+export const application = {
+  getPhotoPage: post('/app/getPhotoPage'),
+};

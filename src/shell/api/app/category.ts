@@ -1,0 +1,5 @@
+import { post } from '../endpoint';
+
+export const category = {
+  findAllFrontCategoryList: post('/category/findAllFrontCategoryList'),
+};

@@ -1,0 +1,28 @@
+import { get, post } from '../endpoint';
+
+export const farm = {
+  getCowDetail: get('/farm/getCowDetail'),
+  eatGrass: get('/farm/eatGrass'),
+  milking: get('/farm/milking'),
+  getCowRank: get('/farm/getCowRank'),
+  getTreeDetail: get('/farm/getTreeDetail'),
+  getCurrentTreeDetail: get('/farm/getCurrentTreeDetail'),
+  editTreeIsActive: get('/farm/editTreeIsActive'),
+  addTree: get('/farm/addTree'),
+  getSaplingList: get('/farm/getSaplingList'),
+  waterTree: get('/farm/waterTree'),
+  getTreeRank: get('/farm/getTreeRank'),
+  applyFertilizer: get('/farm/applyFertilizer'),
+  giveUpTree: get('/farm/giveUpTree'),
+  doneUserTask: get('/farm/doneUserTask'),
+  getMailBoxPage: post('/farm/getMailBoxPage'),
+  getFarmProductPage: post('/farm/getFarmProductPage'),
+  exchangeFarmProduct: post('/farm/exchangeFarmProduct'),
+  exchangeTreeProduct: post('/farm/exchangeTreeProduct'),
+  getMyExchangeProductPage: post('/farm/getMyExchangeProductPage'),
+  getFarmTaskPage: post('/farm/getFarmTaskPage'),
+  editCow: post('/farm/editCow'),
+  editUserTask: post('/farm/editUserTask'),
+  getGrassFlowPage: post('/farm/getGrassFlowPage'),
+  getWaterFlowPage: post('/farm/getWaterFlowPage'),
+};

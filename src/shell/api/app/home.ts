@@ -1,0 +1,7 @@
+import { get } from '../endpoint';
+
+export const home = {
+  getBanner: get('/home/getBanner'),
+  getHomeInfo: get('/home/getHomeInfo'),
+  getStoreInfo: get('/home/getStoreInfo'),
+};

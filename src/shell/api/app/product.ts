@@ -1,0 +1,28 @@
+import { get, post } from '../endpoint';
+
+export const product = {
+  getMySelectionList: get('/product/getMySelectionList'),
+  deleteSelectionApply: get('/product/deleteSelectionApply'),
+  getSelectionApplyDetail: get('/product/getSelectionApplyDetail'),
+  getSelectionDetail: get('/product/getSelectionDetail'),
+  deleteSelection: get('/product/deleteSelection'),
+  getAttributeList: get('/product/getAttributeList'),
+  getTraceCollectionShoppingCart: get('/product/getTraceCollectionShoppingCart'),
+  getSpu: get('/product/getSpu'),
+  getPackageDetail: get('/product/getPackageDetail'),
+  createProductShareQrcode: get('/product/createProductShareQrcode'),
+  getZoneSpuDetail: get('/product/getZoneSpuDetail'),
+  editSelectionApply: post('/product/editSelectionApply'),
+  uploadSelection: post('/product/uploadSelection'),
+  getMySelectionApplyPage: post('/product/getMySelectionApplyPage'),
+  getMySelectionPage: post('/product/getMySelectionPage'),
+  editSelection: post('/product/editSelection'),
+  getFlashSaleActivity: post('/product/getFlashSaleActivity'),
+  getProductDetail: post('/product/getProductDetail'),
+  getSkuList: post('/product/getSkuList'),
+  getSpuPage: post('/product/getSpuPage'),
+  getCommentPage: post('/product/getCommentPage'),
+  getPackagePage: post('/product/getPackagePage'),
+  getShopSpuPage: post('/product/getShopSpuPage'),
+  getSpuAppointmentByDate: post('/product/getSpuAppointmentByDate'),
+};

@@ -1,0 +1,5 @@
+import { get } from '../endpoint';
+
+export const recommend = {
+  getRecommendInfo: get('/recommend/getRecommendInfo'),
+};

@@ -1,0 +1,138 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackKey } from '@/platform/backKey';
+import { palette } from '../palette';
+import { Text } from '../text';
+import { close, useItems, type Button, type Item } from './state';
+
+type Of<Kind> = Extract<Item, { kind: Kind }>;
+
+/** Draws what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
+export function DialogHost() {
+  const items = useItems();
+  const question = items.find((item) => item.kind === 'alert' || item.kind === 'choice');
+  const loading = items.findLast((item) => item.kind === 'loading');
+  const toasts = items.filter((item) => item.kind === 'toast');
+  return (
+    <>
+      {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
+      {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
+      {(loading || toasts.length > 0) && (
+        <View style={[styles.fill, styles.center, !loading && styles.through]}>
+          {loading && (
+            <View style={styles.box} role="progressbar" aria-label={loading.title || '加载中'}>
+              <ActivityIndicator color="#fff" size="large" />
+              {!!loading.title && <Text style={styles.boxText}>{loading.title}</Text>}
+            </View>
+          )}
+          {toasts.map((toast) => (
+            <View key={toast.key} style={[styles.box, !toast.icon && styles.plain]} role="status">
+              {toast.icon && <Text style={styles.mark}>{toast.icon === 'success' ? '✓' : '✕'}</Text>}
+              <Text style={styles.boxText}>{toast.title}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+function Alert({ item }: { item: Of<'alert'> }) {
+  const press = (button: Button | undefined) => {
+    close(item.key);
+    button?.onPress?.();
+  };
+  useBackKey(() => press(item.buttons[0]));
+  const stacked = item.buttons.length > 2;
+  return (
+    <View style={[styles.fill, styles.center, styles.dim]}>
+      <View style={styles.alert} role="alertdialog" aria-modal aria-label={item.title || item.message}>
+        {!!item.title && <Text style={styles.title}>{item.title}</Text>}
+        {!!item.message && <Text style={styles.message}>{item.message}</Text>}
+        <View style={stacked ? styles.column : styles.row}>
+          {item.buttons.map((button, index) => (
+            <Pressable
+              key={button.text}
+              role="button"
+              style={[styles.button, stacked ? styles.wide : index > 0 && styles.next]}
+              onPress={() => press(button)}
+            >
+              <Text style={[styles.buttonText, { color: button.color }]}>{button.text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Choice({ item }: { item: Of<'choice'> }) {
+  const { bottom } = useSafeAreaInsets();
+  const choose = (index: number) => {
+    close(item.key);
+    item.choose(index);
+  };
+  useBackKey(() => choose(-1));
+  return (
+    <Pressable style={[styles.fill, styles.dim, styles.end]} onPress={() => choose(-1)} aria-label="取消">
+      <View style={[styles.sheet, { paddingBottom: bottom }]} role="dialog" aria-label={item.title ?? '请选择'}>
+        {!!item.title && <Text style={styles.sheetTitle}>{item.title}</Text>}
+        {[...item.options, '取消'].map((text, index) => {
+          const cancel = index === item.options.length;
+          return (
+            <Pressable
+              key={text}
+              role="button"
+              style={[styles.option, cancel && styles.cancel]}
+              onPress={() => choose(cancel ? -1 : index)}
+            >
+              <Text style={styles.optionText}>{text}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { ...StyleSheet.absoluteFill, zIndex: 10 },
+  center: { alignItems: 'center', justifyContent: 'center', gap: 8 },
+  end: { justifyContent: 'flex-end' },
+  through: { pointerEvents: 'none' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  box: {
+    minWidth: 112,
+    maxWidth: 260,
+    minHeight: 96,
+    padding: 16,
+    gap: 8,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+  },
+  plain: { minWidth: 0, minHeight: 0, paddingVertical: 12 },
+  boxText: { color: '#fff', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  mark: { color: '#fff', fontSize: 30, lineHeight: 36 },
+  alert: { width: 288, borderRadius: 10, backgroundColor: '#fff', overflow: 'hidden' },
+  title: { marginTop: 24, marginHorizontal: 24, fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  message: { marginTop: 12, marginHorizontal: 24, fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#666' },
+  row: { flexDirection: 'row', marginTop: 24, borderTopWidth: 1, borderColor: palette.border },
+  column: { marginTop: 24 },
+  button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  next: { borderLeftWidth: 1, borderColor: palette.border },
+  wide: { flex: 0, borderTopWidth: 1, borderColor: palette.border },
+  buttonText: { fontSize: 16 },
+  sheet: { backgroundColor: '#fff', borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  sheetTitle: { padding: 16, textAlign: 'center', fontSize: 14, color: palette.textLight },
+  option: {
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderColor: palette.border,
+  },
+  cancel: { borderTopWidth: 8, height: 62, borderColor: palette.bgColor },
+  optionText: { fontSize: 16 },
+});

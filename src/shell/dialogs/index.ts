@@ -1,0 +1,61 @@
+import { close, open, type Button } from './state';
+
+export interface ModalOptions {
+  title?: string;
+  content?: string;
+  showCancel?: boolean;
+  cancelText?: string;
+  cancelColor?: string;
+  confirmText?: string;
+  confirmColor?: string;
+  success?: (result: { confirm: boolean }) => void;
+}
+
+const dark = '#333333';
+const red = '#FF2A41';
+
+/** Asks the user to confirm. The phone's back key counts as the cancel button, or as the only one. */
+export function showModal(options: ModalOptions) {
+  const { cancelText = '取消', cancelColor = dark, confirmText = '确认', confirmColor = red } = options;
+  const answer = (confirm: boolean) => () => options.success?.({ confirm });
+  const confirm = { text: confirmText, color: confirmColor, onPress: answer(true) };
+  const cancel = { text: cancelText, color: cancelColor, onPress: answer(false) };
+  open({
+    kind: 'alert',
+    title: options.title ?? '',
+    message: options.content,
+    buttons: options.showCancel === false ? [confirm] : [cancel, confirm],
+  });
+}
+
+/** A plain alert with buttons of its own; the last one is the one that goes on. */
+export function showAlert(title: string, message?: string, buttons: Button[] = [{ text: '确定' }]) {
+  open({
+    kind: 'alert',
+    title,
+    message,
+    buttons: buttons.map((button, index) => ({ color: index === buttons.length - 1 ? red : dark, ...button })),
+  });
+}
+
+/** An action sheet; answers the index of the chosen option, or -1. */
+export function chooseAction(options: string[], title?: string): Promise<number> {
+  return new Promise((choose) => open({ kind: 'choice', title, options, choose }));
+}
+
+/** Covers the page with a spinner until `hideLoading` takes the key that this returns. */
+export const showLoading = ({ title }: { title?: string } = {}): number => open({ kind: 'loading', title });
+
+export const hideLoading = (key: number) => close(key);
+
+export interface ToastOptions {
+  title: string;
+  icon?: 'success' | 'fail';
+  /** Seconds. */
+  duration?: number;
+}
+
+export function showToast({ title, icon, duration = 2 }: ToastOptions) {
+  const key = open({ kind: 'toast', title, icon });
+  setTimeout(() => close(key), duration * 1000);
+}

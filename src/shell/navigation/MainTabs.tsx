@@ -1,0 +1,57 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Image, type ImageSourcePropType } from 'react-native';
+import home from '@/asset/img/tab/tab1.png';
+import homeActive from '@/asset/img/tab/tab1-active.png';
+import recommend from '@/asset/img/tab/tab2.png';
+import recommendActive from '@/asset/img/tab/tab2-active.png';
+import shop from '@/asset/img/tab/tab4.png';
+import shopActive from '@/asset/img/tab/tab4-active.png';
+import user from '@/asset/img/tab/tab5.png';
+import userActive from '@/asset/img/tab/tab5-active.png';
+import { headerOptions } from './headerOptions';
+import type { ScreenProps } from './route';
+import { ScreenFrame } from './ScreenFrame';
+import { tabs } from './tabs';
+import type { TabName } from './routes';
+
+const icons: Record<TabName, [ImageSourcePropType, ImageSourcePropType]> = {
+  Home: [home, homeActive],
+  Browse: [recommend, recommendActive],
+  Shop: [shop, shopActive],
+  Mine: [user, userActive],
+};
+const Tab = createBottomTabNavigator();
+
+/** The four tabs, the lowest screen of the stack. `path` only picks the tab shown first. */
+export function MainTabs({ route }: ScreenProps<'Index'>) {
+  return (
+    <Tab.Navigator
+      initialRouteName={route.params.path ?? 'Home'}
+      backBehavior="initialRoute"
+      screenLayout={ScreenFrame}
+      screenOptions={{
+        tabBarActiveTintColor: '#2f2f2f',
+        tabBarAllowFontScaling: false,
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: { fontSize: 11 },
+        tabBarStyle: { height: 56, paddingTop: 4 },
+      }}
+    >
+      {(Object.keys(tabs) as TabName[]).map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={tabs[name].screen}
+          initialParams={{}}
+          options={{
+            ...headerOptions(tabs[name]),
+            tabBarLabel: tabs[name].label,
+            tabBarIcon: ({ focused }) => (
+              <Image source={icons[name][focused ? 1 : 0]} style={{ width: 26, height: 26 }} />
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,51 @@
+import { Component, Suspense, type ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { palette } from '../palette';
+import { Text } from '../text';
+
+/** Around every screen: a spinner while its code loads, and a way on when it breaks. */
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  return (
+    <Breakdown>
+      <Suspense
+        fallback={
+          <View style={styles.center}>
+            <ActivityIndicator color={palette.primary} />
+          </View>
+        }
+      >
+        {children}
+      </Suspense>
+    </Breakdown>
+  );
+}
+
+class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> {
+  override state = { broken: false };
+  static getDerivedStateFromError = () => ({ broken: true });
+
+  override render() {
+    if (!this.state.broken) return this.props.children;
+    return (
+      <View style={styles.center}>
+        <Text style={styles.text}>页面出了点问题</Text>
+        <Pressable role="button" style={styles.button} onPress={() => this.setState({ broken: false })}>
+          <Text style={styles.buttonText}>重试</Text>
+        </Pressable>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { fontSize: 16, color: palette.textLight },
+  button: {
+    height: 40,
+    paddingHorizontal: 32,
+    borderRadius: 20,
+    justifyContent: 'center',
+    backgroundColor: palette.primaryText,
+  },
+  buttonText: { fontSize: 14, color: '#fff' },
+});

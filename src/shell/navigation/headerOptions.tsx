@@ -1,0 +1,32 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Pressable } from 'react-native';
+import { Text } from '../text';
+import type { Route } from './route';
+import { NavigationService } from './service';
+
+/** Turns a row of the route table into the header of its screen; stack and tabs understand the same options. */
+export function headerOptions({ title = '', header, background = '#fff', tint, action }: Route) {
+  const floating = header === 'transparent';
+  return {
+    title,
+    headerShown: header !== 'hidden',
+    headerTransparent: floating,
+    headerStyle: { backgroundColor: floating ? 'transparent' : background },
+    headerShadowVisible: false,
+    headerTintColor: tint ?? '#333333',
+    headerTitleAlign: 'center',
+    headerTitleAllowFontScaling: false,
+    headerTitleStyle: { fontSize: 18, fontWeight: '600' },
+    ...(action && {
+      headerRight: () => (
+        <Pressable
+          role="button"
+          onPress={() => NavigationService.open(action.to)}
+          style={{ paddingRight: 14, minHeight: 40, justifyContent: 'center' }}
+        >
+          <Text style={{ fontSize: 16, color: '#666' }}>{action.text}</Text>
+        </Pressable>
+      ),
+    }),
+  } satisfies StackNavigationOptions;
+}

@@ -1,0 +1,35 @@
+import { getPathFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { routes } from './routes';
+
+type State = Parameters<typeof getPathFromState>[0];
+
+const tabPaths = { Home: '', Browse: 'tab/browse', Shop: 'tab/shop', Mine: 'tab/mine' };
+const simple = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
+
+/** Only plain texts, numbers and truth values go into an address; functions and records stay in the app. */
+function withSimpleParams(state: State): State {
+  return {
+    ...state,
+    routes: state.routes.map((route) => ({
+      ...route,
+      params:
+        route.name === 'Index'
+          ? undefined
+          : Object.fromEntries(Object.entries(route.params ?? {}).filter(([, value]) => simple(value))),
+      ...(route.state && { state: withSimpleParams(route.state as State) }),
+    })),
+  } as State;
+}
+
+/** Gives every screen an address in the browser, its name; the tabs lie below whatever an address opens. */
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: ['dozodur://'],
+  config: {
+    initialRouteName: 'Index',
+    screens: {
+      ...Object.fromEntries(Object.keys(routes).map((name) => [name, name])),
+      Index: { path: '', screens: tabPaths } as object,
+    },
+  },
+  getPathFromState: (state, options) => getPathFromState(withSimpleParams(state), options),
+};

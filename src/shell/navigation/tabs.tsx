@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { palette } from '../palette';
+import { Text } from '../text';
+import type { Route } from './route';
+import type { TabName } from './routes';
+
+function Soon() {
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <Text style={{ fontSize: 16, color: palette.textLight }}>敬请期待</Text>
+    </View>
+  );
+}
+
+/** The tabs from left to right. */
+export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {
+  Home: { label: '首页', header: 'hidden', screen: Soon },
+  Browse: { label: '发现', screen: Soon },
+  Shop: { label: '购物车', title: '购物车', screen: Soon },
+  Mine: { label: '我的', header: 'hidden', screen: Soon },
+};

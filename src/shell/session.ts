@@ -1,0 +1,35 @@
+import { api } from './api';
+import { NavigationService } from './navigation/service';
+import { storage } from './storage';
+import { dispatch, store, UserActions } from './store';
+import type { UserDetail } from './api/app/user';
+
+const token = () => storage.load<string>({ key: 'token' }).catch(() => undefined);
+
+export const isSignedIn = async (): Promise<boolean> => !!(await token());
+
+/** Opens the sign-in screen when nobody is signed in. */
+export async function requireLogin(): Promise<boolean> {
+  const signedIn = await isSignedIn();
+  if (!signedIn) NavigationService.navigate('Login');
+  return signedIn;
+}
+
+/** Loads the signed-in user into the store. Never rejects: who calls it goes on in any case. */
+export async function loadUser(): Promise<UserDetail | undefined> {
+  const asked = await token();
+  if (!asked) return undefined;
+  const detail = await api.getUserDetail().catch(() => undefined);
+  // A reply that comes after the user has signed out must not bring them back.
+  if (!detail || (await token()) !== asked) return undefined;
+  dispatch(UserActions.updateUserDetail(detail));
+  return detail;
+}
+
+/** At the start: the user as last seen, or else from the server. */
+export async function restoreUser(): Promise<void> {
+  if (store.getState().user.detail.id || !(await isSignedIn())) return;
+  const saved = await storage.load<UserDetail>({ key: 'userDetail' }).catch(() => undefined);
+  if (saved?.id) dispatch(UserActions.updateUserDetail(saved));
+  else await loadUser();
+}

@@ -1,0 +1,54 @@
+import { storage, WEEK } from '../storage';
+import type { Action } from './actions';
+
+export interface SearchKeyword {
+  content: string;
+}
+
+const defaults = {
+  /** Where the merchant login goes on to. */
+  nextPath: { path: 'Store', params: { id: 1 } } as string | { path: string; params?: object },
+  /** Some data changed: the next screen that regains focus loads again and clears this. */
+  refresh: false,
+  selectInvoice: {} as Record<string, unknown>,
+  commentStatistics: {} as Record<string, unknown>,
+  shoppingCartRefresh: false,
+  /** Newest first. */
+  searchHistory: [] as SearchKeyword[],
+  hotSearchList: [] as SearchKeyword[],
+  /** Product lists show rows instead of a grid. */
+  horizontal: false,
+};
+export type AppState = typeof defaults;
+
+export function app(state: AppState = defaults, action: Action): AppState {
+  switch (action.type) {
+    case 'APP_REFRESH':
+      return { ...state, refresh: action.payload };
+    case 'UPDATE_NEXT_PATH':
+      return { ...state, nextPath: action.payload };
+    case 'UPDATE_SELECT_INVOICE':
+      return { ...state, selectInvoice: action.payload };
+    case 'UPDATE_COMMENT_STATISTICS':
+      return { ...state, commentStatistics: action.payload };
+    case 'SHOPPING_CART_REFRESH':
+      return { ...state, shoppingCartRefresh: action.payload };
+    case 'UPDATE_HOT_SEARCH_LIST':
+      return {
+        ...state,
+        hotSearchList: action.payload ? action.payload.split(',').map((content) => ({ content })) : [],
+      };
+    case 'ADD_SEARCH_HISTORY': {
+      const others = state.searchHistory.filter(({ content }) => content !== action.payload.content);
+      const searchHistory = [action.payload, ...others].slice(0, 20);
+      void storage.save({ key: 'searchHistory', data: searchHistory, expires: 2 * WEEK });
+      return { ...state, searchHistory };
+    }
+    case 'UPDATE_SEARCH_HISTORY':
+      return { ...state, searchHistory: action.payload };
+    case 'UPDATE_HORIZONTAL':
+      return { ...state, horizontal: !state.horizontal };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,23 @@
+import {
+  StyleSheet,
+  Text as PlainText,
+  TextInput as PlainInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
+import { palette } from './palette';
+
+/** Every text of the app: it keeps its size whatever the phone's font size is. */
+export function Text({ style, ...rest }: TextProps) {
+  return <PlainText allowFontScaling={false} {...rest} style={[styles.text, style]} />;
+}
+
+export function TextInput({ style, ...rest }: TextInputProps) {
+  return <PlainInput allowFontScaling={false} placeholderTextColor="#cccccc" {...rest} style={[styles.input, style]} />;
+}
+
+const styles = StyleSheet.create({
+  text: { color: palette.text, fontSize: 12 },
+  // Browsers draw a frame around the focused input unless told not to.
+  input: { color: palette.text, outlineStyle: 'none' } as object,
+});

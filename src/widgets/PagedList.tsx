@@ -1,0 +1,84 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { BouncingDots } from './BouncingDots';
+import { renderEmptyState } from './renderEmptyState';
+
+interface Props<Row> extends Pick<
+  FlatListProps<Row>,
+  'keyExtractor' | 'numColumns' | 'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'onScroll'
+> {
+  list?: Row[];
+  renderItem?: (row: { item: Row; index: number }) => ReactElement | null;
+  /** Drawn above the first row; scrolls with the list. */
+  header?: ReactElement | null;
+  loading?: boolean;
+  hasMore?: boolean;
+  onRefresh?: () => void;
+  onEndReached?: () => void;
+  emptyImage?: string;
+  emptyText?: string;
+  /** Height of a blank below the footer. */
+  marginBottom?: number;
+  paddingBottom?: number;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** The list of nearly every screen. It only draws and reports pull and scroll; `usePagedList` holds the rows. */
+export function PagedList<Row>({
+  list = [],
+  renderItem = () => null,
+  header,
+  loading = false,
+  hasMore = false,
+  onRefresh,
+  onEndReached,
+  emptyImage,
+  emptyText,
+  marginBottom,
+  paddingBottom = 40,
+  wrapStyle,
+  ...rest
+}: Props<Row>) {
+  return (
+    <View style={[styles.wrap, { paddingBottom }, wrapStyle]}>
+      <FlatList
+        {...rest}
+        style={styles.list}
+        data={list}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListEmptyComponent={renderEmptyState(loading, { image: emptyImage, text: emptyText })}
+        refreshControl={
+          <RefreshControl
+            refreshing={false}
+            onRefresh={onRefresh}
+            title="下拉刷新"
+            colors={['rgb(255, 176, 0)', '#ffb100']}
+          />
+        }
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        ListFooterComponent={
+          <View style={[styles.footer, list.length === 0 && styles.tall]}>
+            {(loading || hasMore) && <View style={styles.spinner}>{loading && <BouncingDots />}</View>}
+            {list.length > 0 && !loading && !hasMore && <Text style={styles.end}>没有更多了</Text>}
+            {!!marginBottom && <View style={{ height: marginBottom }} />}
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { flex: 1 },
+  list: { flex: 1 },
+  footer: { alignItems: 'center' },
+  tall: { height: 200, justifyContent: 'center' },
+  // Keeps its height while nothing loads: a change of the content's length counts as reaching the end once more.
+  spinner: { height: 40, justifyContent: 'center' },
+  end: { marginTop: 56, marginBottom: 28, color: palette.textLight },
+});

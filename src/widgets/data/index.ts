@@ -1,0 +1,6 @@
+// What most screens use. './areas', './transformFields' and './validation' stay out, so that only forms load them.
+export * from './codes';
+export * from './contact';
+export * from './couriers';
+export * from './records';
+export * from './time';

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef, useState, type DependencyList } from 'react';
+import { reportUnlessTold } from './reportUnlessTold';
+import { useRefocus } from './useRefocus';
+
+interface Loaded<Value> {
+  value: Value | undefined;
+  loading: boolean;
+  failed: boolean;
+}
+
+/**
+ * Loads a value when the screen opens and when `deps` change (an open screen may receive the id of another record; the
+ * old value is then forgotten). `reload` keeps the old value on show meanwhile.
+ */
+export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList, { onFocus = false } = {}) {
+  const [state, setState] = useState<Loaded<Value>>({ value: undefined, loading: true, failed: false });
+  const latest = useRef(0);
+
+  async function run(keep: boolean) {
+    const turn = ++latest.current;
+    setState(({ value }) => ({ value: keep ? value : undefined, loading: true, failed: false }));
+    try {
+      const value = await load();
+      if (turn === latest.current) setState({ value, loading: false, failed: false });
+    } catch (error) {
+      reportUnlessTold(error);
+      if (turn === latest.current) setState(({ value }) => ({ value, loading: false, failed: true }));
+    }
+  }
+
+  const start = useEffectEvent(() => void run(false));
+  const drop = useEffectEvent(() => void latest.current++);
+  useEffect(() => {
+    start();
+    return drop;
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the value depends on
+  }, deps);
+  useRefocus(() => {
+    if (onFocus) void run(true);
+  });
+
+  return {
+    ...state,
+    reload: () => run(true),
+    /** Puts a value in place that the screen knows already, such as the reply of a change. */
+    set: (value: Value) => setState((state) => ({ ...state, value })),
+  };
+}

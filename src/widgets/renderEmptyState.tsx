@@ -1,0 +1,18 @@
+import { Image, View } from 'react-native';
+import emptyImage from '@/asset/img/app/empty-image-default.png';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+
+/** What a list shows while it has no rows: nothing as long as the first page is on its way. */
+export function renderEmptyState(
+  loading: boolean,
+  { image, text = '暂无数据' }: { image?: string; text?: string } = {},
+) {
+  if (loading) return null;
+  return (
+    <View style={{ alignItems: 'center', paddingTop: 100 }}>
+      <Image source={image ? { uri: image } : emptyImage} style={{ width: 200, height: 200 }} />
+      <Text style={{ marginTop: 8, fontSize: 14, color: palette.textLighter }}>{text}</Text>
+    </View>
+  );
+}

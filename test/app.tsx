@@ -1,0 +1,36 @@
+import { act, fireEvent, render, waitFor } from '@testing-library/react';
+import { AppRoot } from '@/shell/AppRoot';
+import { NavigationService, navigationRef } from '@/shell/navigation/service';
+import { loadUser } from '@/shell/session';
+import { storage } from '@/shell/storage';
+import { accounts, signIn as newToken } from '../sandbox/world/accounts';
+
+/** Starts the app, and opens a route as a link would. */
+export async function openApp(route?: string, params?: object) {
+  render(<AppRoot />);
+  await waitFor(() => {
+    if (!navigationRef.isReady()) throw new Error('not ready');
+  });
+  if (route) act(() => NavigationService.open(route, params));
+}
+
+/** Signs a demo user in, as the sign-in screen leaves them. */
+export async function signIn(username = '13800000001') {
+  const { users, userSessions } = accounts();
+  const user = users.find((one) => one.username === username)!;
+  await storage.save({ key: 'token', data: newToken(userSessions, user.id) });
+  await loadUser();
+  return user;
+}
+
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+let height = 600;
+
+/** Scrolls the list around an element to its end. A list reports the end of the same content only once, so it grows. */
+export async function scrollToEnd(inside: Element) {
+  const list = inside.closest('[class*="r-overflowY"]')!;
+  Object.defineProperty(list, 'scrollHeight', { configurable: true, value: ++height });
+  fireEvent.scroll(list);
+  await pause(150);
+}

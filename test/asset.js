@@ -1,0 +1,1 @@
+export default { uri: 'data:,', width: 24, height: 24 };

@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { handles } from '../sandbox/handles';
+import { openApp, scrollToEnd } from './app';
+
+const endpoint = 'getArticlePageByCatalog';
+const pages = () => handles.requests(endpoint).map(({ data }) => (data as { pageNo: number }).pageNo);
+
+test('the help list pages to its end, and a failed page is asked for again', async () => {
+  handles.next({ endpoint });
+  handles.next({ endpoint, body: '<h1>502</h1>', status: 502 });
+  await openApp('Help');
+  const row = await screen.findByText('如何下单？');
+  fireEvent.click(await screen.findByRole('button', { name: '取消' }));
+  while (!screen.queryByText('没有更多了')) await scrollToEnd(row);
+  expect(pages()).toEqual([1, 2, 2, 3]);
+  expect(screen.getAllByText('牧场和果园怎么玩？')).toHaveLength(1);
+});
