@@ -35,7 +35,7 @@ const assets = {
   name: 'assets',
   resolveId: {
     order: 'pre' as const,
-    handler: (id: string) => (/\.(png|jpg|gif|ttf)$/.test(id) ? asset : null),
+    handler: (id: string) => (/\.(png|jpe?g|gif|ttf)$/.test(id) ? asset : null),
   },
 };
 

@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
 import { Hono, type Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
+import { calledAt } from './address';
 import { Refusal, type Call, type Mounted } from './endpoints';
 import { groups } from './groups';
 import { control, handles, log } from './handles';
 import { part } from './part';
-import { drawPicture } from './pictures';
+import { places } from './world/places';
 import { accounts, signedIn } from './world/accounts';
 
 const uploads = part(() => new Map<string, File>());
@@ -16,8 +18,13 @@ const ownPages = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export const app = new Hono();
+app.use('*', (c, next) => {
+  calledAt(c.req.url);
+  return next();
+});
 app.use('/pictures/*', cors());
 app.use('/uploads/*', cors());
+app.use('/videos/*', cors());
 app.use('*', cors({ origin: (origin) => (ownPages.test(origin) ? origin : null), credentials: true }));
 
 const bearer = (c: Context) => c.req.header('Authorization')?.replace(/^Bearer /, '');
@@ -86,12 +93,36 @@ async function keep(c: Context, field: 'file' | 'files') {
 }
 app.post('/api/common/uploadFile', (c) => keep(c, 'file'));
 app.post('/api/common/uploadMultiFile', (c) => keep(c, 'files'));
+
+/** Players ask for parts of a file, and can only seek when they get them. */
+function sendFile(c: Context, bytes: Uint8Array<ArrayBuffer>, type: string) {
+  const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
+  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
+  if (!range) return c.body(bytes, 200, headers);
+  const from = Number(range[1]);
+  const last = Math.min(Number(range[2] || Infinity), bytes.length - 1);
+  const part = { ...headers, 'Content-Range': `bytes ${from}-${last}/${bytes.length}` };
+  return c.body(bytes.slice(from, last + 1), 206, part);
+}
+app.get('/videos/:name', async (c) => {
+  const name = c.req.param('name');
+  if (!/^\w+\.mp4$/.test(name)) return c.notFound();
+  const file = await readFile(new URL(name, new URL('videos/', import.meta.url))).catch(() => undefined);
+  return file ? sendFile(c, new Uint8Array(file), 'video/mp4') : c.notFound();
+});
 app.get('/uploads/:name', async (c) => {
   const file = uploads().get(c.req.param('name'));
-  return file ? c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type }) : c.notFound();
+  return file ? sendFile(c, new Uint8Array(await file.arrayBuffer()), file.type) : c.notFound();
+});
+
+app.get('/map.html', async (c) => {
+  const page = await readFile(new URL('map.html', import.meta.url), 'utf8');
+  return c.html(page.replace('const places = []', () => `const places = ${JSON.stringify(places)}`));
 });
 
 app.get('/pictures/*', async (c) => {
+  // Loaded with the first picture: tests need none, and the icon set is large.
+  const { drawPicture } = await import('./pictures');
   const { type, body } = await drawPicture(decodeURIComponent(c.req.path.slice('/pictures/'.length)));
   return c.body(body, 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=86400' });
 });

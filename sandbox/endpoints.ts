@@ -57,7 +57,7 @@ export class Refusal extends Error {
   }
 }
 
-export function paged<Row>(rows: Row[], { pageNo, pageSize }: PageQuery): Page<Row> {
+export function paged<Row>(rows: Row[], { pageNo, pageSize }: Partial<PageQuery>): Page<Row> {
   const size = Number(pageSize) || 10;
   const from = ((Number(pageNo) || 1) - 1) * size;
   return { data: rows.slice(from, from + size), total: rows.length };

@@ -1,4 +1,7 @@
 import { clock, part, reseed } from './part';
+import { codes } from './world/codes';
+import { orderHandles } from './world/orders';
+import { payWechat } from './world/payments';
 
 interface Failure {
   /** Milliseconds before the call is answered. */
@@ -45,6 +48,13 @@ export const handles = {
     const { next } = control();
     next.set(endpoint, [...(next.get(endpoint) ?? []), failure]);
   },
+  /** What WeChat tells the server when a user has paid. */
+  payWechat,
+  ...orderHandles,
+  /** The last SMS code sent to a phone. */
+  smsCode: (phone: string) => [...codes().sms].findLast(([key]) => key.startsWith(`${phone} `))?.[1],
+  /** The digits on the last captcha picture. */
+  captcha: () => [...codes().captchas.values()].at(-1),
   /** What the server has received since the seed, secrets masked. */
   requests: (endpoint?: string | null) =>
     control().requests.filter((request) => !endpoint || request.endpoint === endpoint),

@@ -34,3 +34,14 @@ export async function scrollToEnd(inside: Element) {
   fireEvent.scroll(list);
   await pause(150);
 }
+
+/** Answers the file chooser that the app has opened; without files the user cancels. */
+export async function chooseFiles(...files: File[]) {
+  const input = await waitFor(() => {
+    const found = document.querySelector('input[type=file]');
+    if (!found) throw new Error('no file chooser');
+    return found;
+  });
+  Object.defineProperty(input, 'files', { value: files });
+  fireEvent(input, new Event(files.length ? 'change' : 'cancel'));
+}

@@ -14,5 +14,5 @@ test('the help list pages to its end, and a failed page is asked for again', asy
   fireEvent.click(await screen.findByRole('button', { name: '取消' }));
   while (!screen.queryByText('没有更多了')) await scrollToEnd(row);
   expect(pages()).toEqual([1, 2, 2, 3]);
-  expect(screen.getAllByText('牧场和果园怎么玩？')).toHaveLength(1);
+  expect(await screen.findAllByText('牧场和果园怎么玩？')).toHaveLength(1);
 });

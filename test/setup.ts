@@ -1,10 +1,13 @@
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 import { afterEach, beforeEach } from 'vitest';
 import { app as server } from '../sandbox/app';
 import { handles } from '../sandbox/handles';
 import { closeAll } from '@/shell/dialogs/state';
 import { storage } from '@/shell/storage';
 import { AppActions, dispatch, OrderActions, UserActions } from '@/shell/store';
+
+// The first screen of an area waits for the code of all of them.
+configure({ asyncUtilTimeout: 3000 });
 
 // happy-dom's isEqualNode throws for null, which expo-video passes
 const equal = Node.prototype.isEqualNode;

@@ -1,14 +1,21 @@
 import { randomUUID } from 'node:crypto';
 import type { AdminDetail } from '@/shell/api/admin/admin';
-import type { UserDetail } from '@/shell/api/app/user';
-import { clock, part } from '../part';
+import type { RealNameInfo, UserDetail } from '@/shell/api/app/user';
+import { pictureUrl } from '../address';
+import { Refusal } from '../endpoints';
+import { clock, newId, part } from '../part';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 export interface User extends UserDetail {
   id: number;
   username: string;
-  password?: string;
+  /** Closed for good; the record stays, so that the phone can't register again. */
+  closed?: boolean;
+  /** Who brought the user here. */
+  inviterId?: number;
+  /** What `userDetail` leaves out. */
+  secrets: RealNameInfo & { password?: string; payPassword?: string };
 }
 export interface Operator extends AdminDetail {
   id: number;
@@ -18,27 +25,64 @@ export interface Operator extends AdminDetail {
 interface Session {
   id: number;
   expires: number;
+  /** Back offices that the user has opened with a second sign-in, by `PayLoginTypeEnum`. */
+  backOffices: Set<number>;
 }
 
-/** The people of the demo; `npm start` prints them. */
-const demoUsers: User[] = [
-  {
-    id: 1,
-    username: '13800000001',
-    password: 'kivo1234',
-    nickname: '小禾',
-    avatar: 'avatar/1.png',
-    level: 1,
-    currentIdentity: null,
-    inviteCode: 'KIVO01',
-    roles: [{ name: 'ROLE_USER' }],
-    coin: 2680,
-    cardPoint: 860.5,
-    point: 128.66,
-    chatToken: 'chat-1',
-    msgUserId: 9001,
-  },
-];
+type Person = Omit<User, 'inviteCode' | 'roles' | 'chatToken' | 'msgUserId'> & { role?: string };
+
+const asUser = ({ role, ...person }: Person): User => ({
+  ...person,
+  inviteCode: `KIVO${String(person.id).padStart(2, '0')}`,
+  roles: [{ name: 'ROLE_USER' }, ...(role ? [{ name: role }] : [])],
+  chatToken: `chat-${person.id}`,
+  msgUserId: 9000 + person.id,
+});
+
+/** The people of the demo; `npm start` prints the first. */
+const demoUsers = () =>
+  [
+    {
+      id: 1,
+      username: '13800000001',
+      inviterId: 2,
+      nickname: '小禾',
+      avatar: pictureUrl('avatar/1.png'),
+      level: 1,
+      currentIdentity: null,
+      coin: 2680,
+      cardPoint: 860.5,
+      point: 128.66,
+      secrets: { password: 'kivo1234' },
+    },
+    {
+      id: 2,
+      username: '13800000002',
+      nickname: '禾田农场',
+      avatar: pictureUrl('avatar/2.png'),
+      level: 5,
+      currentIdentity: 14,
+      coin: 980,
+      cardPoint: 3200,
+      point: 5216.4,
+      role: 'ROLE_SHOP',
+      secrets: { password: 'kivo1234', payPassword: '123456', realName: '田小满', idCard: '110101199003071233' },
+    },
+    {
+      id: 3,
+      username: '13800000003',
+      inviterId: 2,
+      nickname: '阿满',
+      avatar: pictureUrl('avatar/3.png'),
+      level: 0,
+      currentIdentity: null,
+      coin: 120,
+      cardPoint: 0,
+      point: 0,
+      role: 'ROLE_CLERK',
+      secrets: { password: 'kivo1234' },
+    },
+  ].map(asUser);
 const demoOperators: Operator[] = [
   {
     id: 1,
@@ -49,16 +93,50 @@ const demoOperators: Operator[] = [
 ];
 
 export const accounts = part(() => ({
-  users: structuredClone(demoUsers),
+  users: demoUsers(),
   operators: structuredClone(demoOperators),
   /** A user may be signed in on several phones. */
   userSessions: new Map<string, Session>(),
   operatorSessions: new Map<string, Session>(),
 }));
 
+export const userDetail = ({ secrets: _, ...user }: User): UserDetail => user;
+
+export const userOfPhone = (phone: string) => accounts().users.find(({ username }) => username === phone);
+
+/** Refuses a phone that an account has, or had. */
+export function refuseTaken(phone: string) {
+  const owner = userOfPhone(phone);
+  if (owner) throw new Refusal(owner.closed ? '该手机号已注销，无法再次注册' : '该手机号已注册');
+}
+
+export function register(phone: string, password?: string, profile: { nickname?: string; avatar?: string } = {}): User {
+  refuseTaken(phone);
+  const user = asUser({
+    id: newId(),
+    username: phone,
+    nickname: profile.nickname || `用户${phone.slice(-4)}`,
+    avatar: profile.avatar || pictureUrl('resource/default-avatar.jpeg'),
+    level: 0,
+    currentIdentity: null,
+    coin: 0,
+    cardPoint: 0,
+    point: 0,
+    secrets: { password },
+  });
+  accounts().users.push(user);
+  return user;
+}
+
+export function closeAccount(user: User) {
+  user.closed = true;
+  const { userSessions } = accounts();
+  for (const [token, { id }] of userSessions) if (id === user.id) userSessions.delete(token);
+}
+
 export function signIn(sessions: Map<string, Session>, id: number): string {
   const token = randomUUID();
-  sessions.set(token, { id, expires: clock.now() + WEEK });
+  sessions.set(token, { id, expires: clock.now() + WEEK, backOffices: new Set() });
   return token;
 }
 

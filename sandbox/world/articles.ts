@@ -1,5 +1,6 @@
 import type { Article } from '@/shell/api/app/article';
 import { part } from '../part';
+import { agreements } from './agreements';
 
 const help: [title: string, text: string][] = [
   ['如何注册和登录？', '打开“我的”，输入手机号获取验证码即可登录；首次登录的手机号会自动注册。'],
@@ -33,5 +34,8 @@ const paragraphs = (title: string, text: string) =>
 export const articles = part(() => ({
   /** Catalogue code to the ids of its articles. */
   catalogs: { HELP: help.map((_, index) => 101 + index) } as Record<string, number[]>,
-  list: help.map(([title, text], index): Article => ({ id: 101 + index, title, content: paragraphs(title, text) })),
+  list: [
+    ...agreements,
+    ...help.map(([title, text], index): Article => ({ id: 101 + index, title, content: paragraphs(title, text) })),
+  ],
 }));

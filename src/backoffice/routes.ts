@@ -11,8 +11,8 @@ export interface BackofficeRoutes {
   AdminBusinessOrderDetail: AnyParams;
   AdminBusinessAfterSaleList: AnyParams;
   AdminBusinessAfterSaleDetail: AnyParams;
-  AdminLogin: AnyParams;
-  AdminHome: AnyParams;
+  AdminLogin: undefined;
+  AdminHome: undefined;
 }
 
 export const backofficeRoutes: RouteTable<BackofficeRoutes> = {

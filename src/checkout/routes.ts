@@ -1,11 +1,13 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export interface CheckoutRoutes {
   MyInvoice: AnyParams;
   AnotherPayList: AnyParams;
-  ConfirmOrder: AnyParams;
-  ConfirmSuccess: AnyParams;
+  ConfirmOrder: { unpaidOrderId?: Id } | undefined;
+  /** `type` is a code of `SpuTypeEnum`; `price` has been taken from the exchange balance. */
+  ConfirmSuccess: { type: Id; price?: Id };
   AfterSale: AnyParams;
   AfterSaleList: AnyParams;
   AfterSaleSelect: AnyParams;
@@ -13,14 +15,16 @@ export interface CheckoutRoutes {
   InvoiceAccountList: AnyParams;
   InvoiceAccountEdit: AnyParams;
   InvoiceApply: AnyParams;
-  LogisticsTrace: AnyParams;
+  LogisticsTrace: { orderId: Id };
   Logistics: AnyParams;
-  OrderDetail: AnyParams;
-  OrderList: AnyParams;
+  OrderDetail: { orderId: Id };
+  /** `status` is a code of `OrderStatusEnum`. */
+  OrderList: { status?: Id } | undefined;
   ShopOrderList: AnyParams;
   Appointment: AnyParams;
-  AddressList: AnyParams;
-  Address: AnyParams;
+  /** For choosing when there is an `id`, that of the address held at present. */
+  AddressList: { id?: Id } | undefined;
+  Address: { id?: Id } | undefined;
   AppointmentConfirmOrder: AnyParams;
   ShopOrderDetail: AnyParams;
 }

@@ -1,16 +1,17 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export interface MembershipRoutes {
-  Team: AnyParams;
-  Promote: AnyParams;
+  Team: undefined;
+  Promote: undefined;
   PromoteDetail: AnyParams;
-  Card: AnyParams;
-  Friend: AnyParams;
-  NavPlus: AnyParams;
-  RegionalPage: AnyParams;
-  InviteAttention: AnyParams;
-  Invite: AnyParams;
+  Card: { userId?: Id } | undefined;
+  Friend: undefined;
+  NavPlus: { type: 'invite' | 'venue' | 'cooperation' | 'anchor' };
+  RegionalPage: { type?: Id } | undefined;
+  InviteAttention: undefined;
+  Invite: undefined;
   FriendPage: AnyParams;
   FriendList: AnyParams;
   Promotion: AnyParams;
@@ -18,7 +19,7 @@ export interface MembershipRoutes {
   Boss: AnyParams;
   BossList: AnyParams;
   Award: AnyParams;
-  ChampionRanking: AnyParams;
+  ChampionRanking: undefined;
   DirectorIncome: AnyParams;
   BalanceSubsidiary: AnyParams;
   AgentBenefit: AnyParams;

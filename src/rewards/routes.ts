@@ -1,13 +1,14 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 
 export interface RewardsRoutes {
   FarmInfo: AnyParams;
   Detail: AnyParams;
   ChangeList: AnyParams;
-  SelectFarm: AnyParams;
-  Cow: AnyParams;
+  SelectFarm: undefined;
+  Cow: undefined;
   VenueEdit: AnyParams;
-  Tree: AnyParams;
+  Tree: undefined;
   VenueList: AnyParams;
   VenueMyList: AnyParams;
   VenueLook: AnyParams;
@@ -15,17 +16,17 @@ export interface RewardsRoutes {
   CouponDetail: AnyParams;
   LotteryList: AnyParams;
   LotteryOrder: AnyParams;
-  CardPackage: AnyParams;
-  NineLottery: AnyParams;
-  CoinProductList: AnyParams;
-  CoinOrderList: AnyParams;
-  CoinProductDetail: AnyParams;
-  CouponList: AnyParams;
-  Coupon: AnyParams;
-  FreeMall: AnyParams;
-  CommissionMall: AnyParams;
-  SignIn: AnyParams;
-  Mall: AnyParams;
+  CardPackage: undefined;
+  NineLottery: undefined;
+  CoinProductList: undefined;
+  CoinOrderList: undefined;
+  CoinProductDetail: { spuId: Id };
+  CouponList: { relateId?: Id; couponId?: Id; platformType?: Id; tenantId?: Id } | undefined;
+  Coupon: { id?: Id; useCouponId?: Id } | undefined;
+  FreeMall: undefined;
+  CommissionMall: undefined;
+  SignIn: undefined;
+  Mall: undefined;
 }
 
 export const rewardsRoutes: RouteTable<RewardsRoutes> = {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DialogHost } from './dialogs/DialogHost';
@@ -8,6 +9,10 @@ import { startPush } from './push';
 import { storage } from './storage';
 import { store } from './store';
 import './globals';
+
+// Development messages of packages only: the app's own warnings stay in sight. Pickers hand their callback over as a
+// parameter, which no address and no saved state ever holds.
+LogBox.ignoreLogs(['Require cycle: node_modules/', 'Non-serializable values were found in the navigation state']);
 
 export function AppRoot() {
   useEffect(() => {

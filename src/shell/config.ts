@@ -42,6 +42,13 @@ export const config = {
     /** Account id of the mini-program whose cards the app shares. */
     miniProgram: process.env.EXPO_PUBLIC_MINI_PROGRAM || 'gh_000000000000',
   },
+  /** Web pages of the map makers, and the names under which Baidu knows this app. */
+  maps: {
+    gaode: 'https://uri.amap.com',
+    baidu: 'https://api.map.baidu.com',
+    baiduWebSource: 'webapp.kivo.dozodur',
+    baiduAppSource: 'andr.kivo.dozodur',
+  },
   recruitmentMail: process.env.EXPO_PUBLIC_RECRUITMENT_MAIL || 'jobs@kivo.example',
 } as const;
 

@@ -35,8 +35,13 @@ export function OverlayHost() {
     () => layers,
   );
   return shown.map(({ key, content }) => (
-    <View key={key} style={[StyleSheet.absoluteFill, { zIndex: 5, pointerEvents: 'box-none' }]}>
+    <View key={key} style={styles.layer}>
       {content}
     </View>
   ));
 }
+
+const styles = StyleSheet.create({
+  // Written inline, browsers would not understand 'box-none', and the layer would swallow all taps.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 5, pointerEvents: 'box-none' },
+});

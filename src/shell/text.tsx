@@ -1,4 +1,5 @@
 import {
+  Platform,
   StyleSheet,
   Text as PlainText,
   TextInput as PlainInput,
@@ -13,7 +14,12 @@ export function Text({ style, ...rest }: TextProps) {
 }
 
 export function TextInput({ style, ...rest }: TextInputProps) {
-  return <PlainInput allowFontScaling={false} placeholderTextColor="#cccccc" {...rest} style={[styles.input, style]} />;
+  // Browsers draw Chinese placeholders higher than what is typed, unless the line fills the field.
+  const { height } = StyleSheet.flatten(style) ?? {};
+  const line = Platform.OS === 'web' && !rest.multiline && typeof height === 'number' && { lineHeight: height };
+  return (
+    <PlainInput allowFontScaling={false} placeholderTextColor="#cccccc" {...rest} style={[styles.input, line, style]} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
@@ -11,18 +12,18 @@ export interface SocialRoutes {
   Room: AnyParams;
   HostIncome: AnyParams;
   AnchorRoom: AnyParams;
-  OnePost: AnyParams;
-  Chat: AnyParams;
-  History: AnyParams;
+  OnePost: undefined;
+  Chat: { from?: 'history' } | undefined;
+  History: undefined;
   NoticeSys: AnyParams;
-  VideoList: AnyParams;
-  VideoDetail: AnyParams;
+  VideoList: undefined;
+  VideoDetail: { id: Id };
   OpenRoom: AnyParams;
   Authority: AnyParams;
   Margin: AnyParams;
   MarginWithdrawal: AnyParams;
   MarginPay: AnyParams;
-  HomePage: AnyParams;
+  HomePage: { userId?: Id } | undefined;
 }
 
 export const socialRoutes: RouteTable<SocialRoutes> = {

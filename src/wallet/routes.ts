@@ -2,17 +2,17 @@ import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export interface WalletRoutes {
-  CommissionToPoint: AnyParams;
-  Wallet: AnyParams;
+  CommissionToPoint: undefined;
+  Wallet: undefined;
   BillInfo: AnyParams;
-  BankCard: AnyParams;
+  BankCard: undefined;
   WalletAmount: AnyParams;
   Withdrawal: AnyParams;
-  Commission: AnyParams;
+  Commission: undefined;
   Bill: AnyParams;
   Balance: AnyParams;
   IncomeDetail: AnyParams;
-  FreeIncome: AnyParams;
+  FreeIncome: undefined;
   FriendIncome: AnyParams;
   Revenue: AnyParams;
   DirectCommission: AnyParams;

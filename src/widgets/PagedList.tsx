@@ -1,9 +1,10 @@
-import type { ReactElement } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BouncingDots } from './BouncingDots';
+import { PlainTouchable } from './PlainTouchable';
 import { renderEmptyState } from './renderEmptyState';
 
 interface Props<Row> extends Pick<
@@ -42,10 +43,19 @@ export function PagedList<Row>({
   wrapStyle,
   ...rest
 }: Props<Row>) {
+  // Rows that don't fill the page can't be scrolled, and the list may have reported its end while they were on their way.
+  const [height, setHeight] = useState({ list: 0, content: 0 });
+  const fill = useEffectEvent(() => {
+    if (list.length > 0 && hasMore && !loading && height.content < height.list * 1.5) onEndReached?.();
+  });
+  useEffect(() => fill(), [list.length, height]);
+
   return (
     <View style={[styles.wrap, { paddingBottom }, wrapStyle]}>
       <FlatList
         {...rest}
+        onLayout={({ nativeEvent }) => setHeight((known) => ({ ...known, list: nativeEvent.layout.height }))}
+        onContentSizeChange={(_, content) => setHeight((known) => ({ ...known, content }))}
         style={styles.list}
         data={list}
         renderItem={renderItem}
@@ -63,7 +73,18 @@ export function PagedList<Row>({
         onEndReachedThreshold={0.5}
         ListFooterComponent={
           <View style={[styles.footer, list.length === 0 && styles.tall]}>
-            {(loading || hasMore) && <View style={styles.spinner}>{loading && <BouncingDots />}</View>}
+            {loading ? (
+              <View style={styles.more}>
+                <BouncingDots />
+              </View>
+            ) : (
+              // After a failed page the end of a short list can't be reached by scrolling.
+              hasMore && (
+                <PlainTouchable style={styles.more} onPress={onEndReached}>
+                  <Text style={{ color: palette.textLight }}>加载更多</Text>
+                </PlainTouchable>
+              )
+            )}
             {list.length > 0 && !loading && !hasMore && <Text style={styles.end}>没有更多了</Text>}
             {!!marginBottom && <View style={{ height: marginBottom }} />}
           </View>
@@ -79,6 +100,6 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center' },
   tall: { height: 200, justifyContent: 'center' },
   // Keeps its height while nothing loads: a change of the content's length counts as reaching the end once more.
-  spinner: { height: 40, justifyContent: 'center' },
+  more: { height: 40, paddingHorizontal: 24, justifyContent: 'center' },
   end: { marginTop: 56, marginBottom: 28, color: palette.textLight },
 });

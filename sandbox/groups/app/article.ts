@@ -1,17 +1,19 @@
 import { article as endpoints } from '@/shell/api/app/article';
 import { answer, paged, Refusal } from '../../endpoints';
+import { effects } from '../../world/agreements';
 import { articles } from '../../world/articles';
 
-const find = (id: number) => articles().list.find((article) => article.id === id);
+function find(id: number | undefined) {
+  const found = articles().list.find((article) => article.id === id);
+  if (!found) throw new Refusal('文章不存在');
+  return found;
+}
 
 export const article = answer(endpoints, {
-  getArticle({ id }) {
-    const found = find(Number(id));
-    if (!found) throw new Refusal('文章不存在');
-    return found;
-  },
+  getArticle: ({ id }) => find(Number(id)),
+  getEffectArticle: ({ effect }) => find(effects[effect]),
   getArticlePageByCatalog({ search, ...page }) {
-    const rows = (articles().catalogs[search] ?? []).map((id) => find(id)!);
+    const rows = (articles().catalogs[search] ?? []).map(find);
     return paged(
       rows.map(({ id, title }) => ({ id, title })),
       page,

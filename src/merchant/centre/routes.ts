@@ -1,7 +1,8 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 
 export interface CentreRoutes {
-  ShopSetting: AnyParams;
+  ShopSetting: undefined;
   RecommendOrder: AnyParams;
   BusinessWallet: AnyParams;
   BusinessWithdrawal: AnyParams;
@@ -13,10 +14,10 @@ export interface CentreRoutes {
   BusinessSipping: AnyParams;
   BusinessAfterSaleList: AnyParams;
   IndicatorDetails: AnyParams;
-  BusinessAdmin: AnyParams;
+  BusinessAdmin: undefined;
   MemberList: AnyParams;
-  BusinessLogin: AnyParams;
-  EmptyPage: AnyParams;
+  BusinessLogin: { loginType: Id; title?: string; value?: Id };
+  EmptyPage: { result?: string } | undefined;
   BusinessOrderList: AnyParams;
   OrderRemark: AnyParams;
 }

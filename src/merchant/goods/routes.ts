@@ -16,7 +16,7 @@ export interface GoodsRoutes {
   GoodsManagement: AnyParams;
   PromotionData: AnyParams;
   ProductApplyDetail: AnyParams;
-  SelectProductApply: AnyParams;
+  SelectProductApply: { type?: string; inviteCode?: string } | undefined;
   SelectProductList: AnyParams;
 }
 

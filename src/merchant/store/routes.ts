@@ -1,3 +1,4 @@
+import type { Id } from '@/shell/api/endpoint';
 import type { AnyParams, RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
@@ -15,7 +16,7 @@ export interface StoreRoutes {
   ActivityList: AnyParams;
   CustomerList: AnyParams;
   ShopName: AnyParams;
-  Cooperation: AnyParams;
+  Cooperation: { shopType: Id };
   ApplicationStatus: AnyParams;
   StoreInformation: AnyParams;
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { palette } from '../palette';
 import { Text } from '../text';
-import type { Route } from './route';
+import { screensOf, type Route } from './route';
 import type { TabName } from './routes';
 
 function Soon() {
@@ -12,10 +12,12 @@ function Soon() {
   );
 }
 
+const account = screensOf(() => import('@/account/screens'));
+
 /** The tabs from left to right. */
 export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {
   Home: { label: '首页', header: 'hidden', screen: Soon },
   Browse: { label: '发现', screen: Soon },
   Shop: { label: '购物车', title: '购物车', screen: Soon },
-  Mine: { label: '我的', header: 'hidden', screen: Soon },
+  Mine: { label: '我的', header: 'hidden', screen: account('Mine') },
 };

@@ -1,5 +1,13 @@
 import type { AdminDetail } from '../api/admin/admin';
-import type { AppointmentItem, CouponDto, OrderItem, OrderSku, PickedCoupon, UserAddress } from '../api/app/order';
+import type {
+  AppointmentItem,
+  CouponDto,
+  OrderAddress,
+  OrderItem,
+  OrderSku,
+  PickedCoupon,
+  UserAddress,
+} from '../api/app/order';
 import type { UserDetail } from '../api/app/user';
 import type { SearchKeyword } from './app';
 import type { ChatFriend } from './ws';
@@ -33,7 +41,7 @@ export const OrderActions = {
   updateOrderItemList: creator<'UPDATE_ORDER_ITEM_LIST', OrderItem[]>('UPDATE_ORDER_ITEM_LIST'),
   updateAppointmentItemList: creator<'UPDATE_APPOINTMENT_ITEM', Partial<AppointmentItem>>('UPDATE_APPOINTMENT_ITEM'),
   updateOrderSku: creator<'UPDATE_ORDER_SKU', Partial<OrderSku>>('UPDATE_ORDER_SKU'),
-  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', Partial<UserAddress>>('UPDATE_ORDER_ADDRESS'),
+  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', Partial<OrderAddress>>('UPDATE_ORDER_ADDRESS'),
   updateIsCreateFirstAddress: creator<'UPDATE_IS_CREATE_FIRST_ADDRESS', boolean>('UPDATE_IS_CREATE_FIRST_ADDRESS'),
   updateSelectAddress: creator<'UPDATE_SELECT_ADDRESS', Partial<UserAddress>>('UPDATE_SELECT_ADDRESS'),
   updateCouponDto: creator<'UPDATE_COUPON_DTO', CouponDto>('UPDATE_COUPON_DTO'),

@@ -1,5 +1,13 @@
 import type { Action } from './actions';
-import type { AppointmentItem, CouponDto, OrderItem, OrderSku, PickedCoupon, UserAddress } from '../api/app/order';
+import type {
+  AppointmentItem,
+  CouponDto,
+  OrderAddress,
+  OrderItem,
+  OrderSku,
+  PickedCoupon,
+  UserAddress,
+} from '../api/app/order';
 
 const defaults = {
   /** On their way to checkout. */
@@ -7,7 +15,7 @@ const defaults = {
   appointmentItem: {} as Partial<AppointmentItem>,
   /** The order line that the next screen works on, and the address of its order. */
   orderSku: {} as Partial<OrderSku>,
-  orderAddress: {} as Partial<UserAddress>,
+  orderAddress: {} as Partial<OrderAddress>,
   /** Pickers leave their choice here; who opened them copies it on focus and empties the field. */
   selectAddress: {} as Partial<UserAddress>,
   selectCoupon: {} as Partial<PickedCoupon>,

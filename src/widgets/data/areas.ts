@@ -52,3 +52,9 @@ export function getAreas(level: number, pid: Id): Promise<AreaOption[]> {
   areas.catch(() => loaded.delete(key));
   return areas;
 }
+
+/** The names of an area's codes, from the province down. A code that its parent doesn't have gives an empty text. */
+export async function areaLabels(codes: Id[]): Promise<string[]> {
+  const levels = await Promise.all(codes.map((_, at) => getAreas(at + 1, codes[at - 1] ?? 0)));
+  return codes.map((code, at) => levels[at]!.find(({ value }) => String(value) === String(code))?.label ?? '');
+}

@@ -21,3 +21,6 @@ export function readCode(text: string): Code | null {
   const boss = /bossInvite\?type=([^&]+)&inviteCode=([^&]+)/.exec(text);
   return boss && { kind: 'boss', type: boss[1]!, inviteCode: boss[2]! };
 }
+
+/** The address of a QR picture that the server sent as the base64 text of a JPEG; "" when it sent none. */
+export const jpegAddress = (base64: string | null | undefined) => (base64 ? `data:image/jpeg;base64,${base64}` : '');

@@ -121,6 +121,9 @@ export const PayTypeList = [
   '微信支付',
 ] as LabelList;
 
+/** By the `State` of a courier's trace. */
+export const logisticsMap = ['无轨迹', '已揽收', '派送中', '已签收', '问题件'] as LabelList;
+
 export const AnotherPayList: Labels = { 0: '待支付', 1: '支付成功', 2: '已退全款', 3: '部分退款' };
 
 export const LogisticsStatusEnum = { UNDO: 0, DONE: 1, RECEIVED: 2 } as const;

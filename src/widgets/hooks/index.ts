@@ -3,3 +3,8 @@ export { usePagedList } from './usePagedList';
 export { useRefreshFlag } from './useRefreshFlag';
 export { useRefocus } from './useRefocus';
 export { useSubmit } from './useSubmit';
+export { useCountdown } from './useCountdown';
+export { useSmsCode } from './useSmsCode';
+export { useCaptcha } from './useCaptcha';
+export { usePreviewer } from './usePreviewer';
+export { usePickedAddress } from './usePickedAddress';

@@ -59,13 +59,14 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
           (row) => key === null || row[key] == null || !known.has(row[key]),
         );
         const read = pageNo * pageSize;
-        update({ rows: [...rows, ...fresh], total, extra: extra as unknown as Extra, read });
-        if (fresh.length > 0 || read >= total) break;
+        const done = fresh.length > 0 || read >= total;
+        update({ rows: [...rows, ...fresh], total, extra: extra as unknown as Extra, read, loading: !done });
+        if (done) return;
       }
     } catch (error) {
       reportUnlessTold(error);
+      if (turn === request.current.turn) update({ loading: false });
     }
-    if (turn === request.current.turn) update({ loading: false });
   }
 
   function reload(query?: Filters, pageSize?: number) {

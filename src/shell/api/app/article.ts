@@ -11,7 +11,8 @@ export interface Article extends ArticleSummary {
 
 export const article = {
   getArticle: get<{ id: Id }, Article>('/article/getArticle'),
-  getEffectArticle: get('/article/getEffectArticle'),
+  /** By a code of `ArticleEffectEnum`. */
+  getEffectArticle: get<{ effect: string }, Article>('/article/getEffectArticle'),
   getArticlePageByCatalog: post<PageQuery & { search: string }, Page<ArticleSummary>>(
     '/article/getArticlePageByCatalog',
   ),

@@ -1,5 +1,19 @@
-import { post } from '../endpoint';
+import { post, type Id } from '../endpoint';
+
+export interface FrontCategory {
+  id: number;
+  pid: number;
+  /** Code of `CategoryLevelEnum`. */
+  level: number;
+  title: string;
+  image?: string | null;
+  /** JSON text, of which `videoUrl` is read. */
+  extension?: string | null;
+}
 
 export const category = {
-  findAllFrontCategoryList: post('/category/findAllFrontCategoryList'),
+  /** All nodes of a level, or all that lie below the node `rid`. */
+  findAllFrontCategoryList: post<{ level: number } | { rid: Id }, FrontCategory[]>(
+    '/category/findAllFrontCategoryList',
+  ),
 };

@@ -1,4 +1,4 @@
-import { get, post, type Id } from '../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 
 export interface AreaOption {
   /** Division code. */
@@ -15,12 +15,19 @@ export interface MsgUser {
   avatar: string;
 }
 
+export interface JobPosting {
+  id: number;
+  mainImage: string;
+  title: string;
+  salary: string;
+}
+
 export const common = {
   getAreaList: get<{ level: number; pid: Id }, AreaOption[] | null>('/common/getAreaList'),
   getLogisticsCompanyList: get<undefined, { code: string; name: string }[] | null>('/common/getLogisticsCompanyList'),
   getPlatformMsgUser: get<{ msgUserId?: Id }, MsgUser | null>('/common/getPlatformMsgUser'),
   getNormalMsgUser: get<{ userId: Id }, MsgUser | null>('/common/getNormalMsgUser'),
-  getJobPage: post('/common/getJobPage'),
+  getJobPage: post<PageQuery, Page<JobPosting>>('/common/getJobPage'),
   editJobApply: post('/common/editJobApply'),
   getCommonQrcode: post('/common/getCommonQrcode'),
 };

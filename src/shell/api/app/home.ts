@@ -1,7 +1,43 @@
-import { get } from '../endpoint';
+import { get, type Id } from '../endpoint';
+import type { FrontCategory } from './category';
+import type { Zone } from './product';
+import type { CustomPageDetail } from './web';
+
+export interface Banner {
+  id: Id;
+  /** Code of `BannerSceneEnum`. */
+  scene: number;
+  image: string;
+  /** A mini-program link as JSON text. */
+  url?: string | null;
+  remark?: string | null;
+}
+
+/** An icon with its name and link. */
+export interface NavigationItem {
+  id: Id;
+  /** Code of `NavigationSceneEnum`. */
+  scene: number;
+  image: string;
+  title: string;
+  /** A mini-program link as JSON text. */
+  url?: string | null;
+}
+
+export interface HomeInfo {
+  /** Of all scenes. */
+  bannerList?: Banner[] | null;
+  navigationList?: NavigationItem[] | null;
+  zoneVO?: Zone | null;
+  /** Words joined by commas. */
+  tagSearch?: string | null;
+  hotSearch?: string | null;
+  categoryList?: FrontCategory[] | null;
+  customData?: CustomPageDetail | null;
+}
 
 export const home = {
-  getBanner: get('/home/getBanner'),
-  getHomeInfo: get('/home/getHomeInfo'),
+  getBanner: get<{ scene: number }, Banner[] | null>('/home/getBanner'),
+  getHomeInfo: get<undefined, HomeInfo>('/home/getHomeInfo'),
   getStoreInfo: get('/home/getStoreInfo'),
 };

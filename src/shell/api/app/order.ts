@@ -1,63 +1,228 @@
-import { get, post, type Id } from '../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
+import type { CouponItem } from './marketing';
+import type { FreightRule, ProvinceFreight, Sku } from './product';
 
 /** One line on its way to checkout. */
 export interface OrderItem {
   skuId: number;
-  spuId?: Id;
   count: number;
-  activityType?: string | number | null;
+  /** Code of `ActivityEnum`. */
+  activityType?: string | null;
   activityId?: Id | null;
-  tenantId?: number;
+  spuId?: Id;
+  tenantId?: Id;
+  orderType?: number;
 }
 /** A booking on its way to the cashier. */
 export interface AppointmentItem {
   skuId: number;
 }
-export interface OrderSku {
-  id: number;
-}
+
+/** An address of the signed-in user. */
 export interface UserAddress {
   id: number;
+  name: string;
+  phone: string;
+  /** Division codes. */
+  province: number;
+  city: number;
+  area: number;
+  /** 100000000: none. */
+  street: number;
+  /** The names of the four areas, joined by commas; an empty fourth when there is no street. */
+  mergerName: string;
+  address: string;
+  /** 1: the default address. */
+  main: number;
+  /** JSON text of an `AddressFeature`. */
+  feature?: string | null;
 }
+export interface AddressFeature {
+  /** "0" a lady, "1" a gentleman. */
+  gender?: string;
+  tag?: string;
+}
+/** The receiver as the order keeps them. */
+export type OrderAddress = Pick<UserAddress, 'id' | 'name' | 'phone' | 'mergerName' | 'address'>;
+
+/** From `minAmount` yuan on, an order may use up to `coinAmount` points. */
+export interface CoinSetting {
+  id: number;
+  minAmount: number;
+  coinAmount: number;
+}
+/** What the buyer's friends have taken off the price of `count` pieces. */
+export interface BargainRecord {
+  id: number;
+  skuId: number;
+  count: number;
+  bargainAmount: number;
+}
+
+/** The activity of a line; empty when it is bought without one. */
+export interface LineActivity {
+  activityId?: Id | null;
+  activityType?: string | null;
+  price?: number | null;
+  stock?: number | null;
+}
+export interface CartLine {
+  tenantId: number;
+  tenantNickname: string;
+  count: number;
+  sku: Sku;
+  activity?: LineActivity | null;
+}
+export interface CheckoutLine {
+  sku: Sku;
+  activity?: LineActivity | null;
+  count: number;
+  freight: FreightRule;
+  freightLists?: ProvinceFreight[] | null;
+}
+export interface ConfirmOrderDetail {
+  address?: UserAddress | null;
+  skuList: CheckoutLine[];
+  couponList?: CouponItem[] | null;
+  coinSettingList?: CoinSetting[] | null;
+  tenantId: number;
+  tenantNickname: string;
+  /** Code of `NewShopTypeEnum`. */
+  shopType: number;
+  /** Products that come with an agreement. */
+  memberSpuId?: Id | null;
+  partnerSpuId?: Id | null;
+  shareholderSpuId?: Id | null;
+  bargainRecord?: BargainRecord | null;
+}
+
 /** What the coupon picker may offer. */
 export interface CouponDto {
   priceAmount: number;
+  /** What the lines of each product cost. */
   spuPayAmountMap: Record<string, number>;
   tenantId?: number;
 }
 /** `id` 0: no coupon. */
-export interface PickedCoupon {
+export type PickedCoupon = Partial<CouponItem> & { id: number };
+
+/** The server prices the order itself: the request names the discounts, and carries no amount. */
+export interface CreatePayOrderRequest {
+  orderItemDTOList: Pick<OrderItem, 'skuId' | 'count' | 'activityId' | 'activityType'>[];
+  userAddressId?: number | null;
+  userMessage?: string | null;
+  coinSettingId?: number | null;
+  couponId?: number | null;
+  /** Code of `OrderTypeEnum`. */
+  orderType: number;
+  /** Pays this order instead of making one. */
+  unpaidOrderId?: Id | null;
+  /** Code of `PayTypeEnum`. */
+  payType: number;
+  bargainRecordId?: number | null;
+  securityPassword?: string | null;
+}
+export interface PayOrderReply {
+  orderId: number;
+  /** Only for payments through WeChat, as the next ones. */
+  prepayId?: string;
+  nonceStr?: string;
+  timeStamp?: string;
+  sign?: string;
+}
+
+export interface OrderSku {
   id: number;
+  orderId: number;
+  spuId: number;
+  skuId: number;
+  productName: string;
+  image: string;
+  specValues: string;
+  price: number;
+  count: number;
+  /** Code of `SpuTypeEnum`. */
+  spuType: number;
+  activityId?: Id | null;
+  activityType?: string | null;
+  afterSaleId?: number | null;
+  commentId?: number | null;
+  /** Screens add them to a line that they hand on: how many lines the order has, and its freight. */
+  kind?: number;
+  totalFreight?: number;
+}
+export interface Order {
+  id: number;
+  tradeNo: string;
+  /** Code of `OrderStatusEnum`. */
+  status: number;
+  /** Code of `PayTypeEnum`. */
+  payType: number;
+  tenantId: number;
+  /** The store's name, in lists and in the detail. */
+  shopName: string;
+  tenantNickname: string;
+  shopAvatar: string;
+  createdAt: string;
+  completeTime?: string | null;
+  closeTime?: string | null;
+  /** Position in `CloseReasonList`. */
+  closeReason?: number | null;
+  userMessage?: string | null;
+  totalFreight: number;
+  totalPayAmount: number;
+  /** The order has been reviewed. */
+  commentId?: number | null;
+  /** The courier's code; "OTHER" can't be traced. */
+  logisticsCompany?: string | null;
+  /** There is one as soon as the store has shipped. */
+  logisticsNumber?: string | null;
+  /** JSON text of a `CourierTrace`; only in the detail. */
+  logisticsTrace?: string | null;
+  orderAddress?: OrderAddress | null;
+  orderSkuList: OrderSku[];
+  /** `type` is a code of `PromotionEnum`. */
+  orderDiscountList?: { type: string; discountAmount: number }[] | null;
+}
+
+/** Where a parcel has been. Orders carry it as JSON text. */
+export interface CourierTrace {
+  ShipperCode?: string;
+  LogisticCode?: string;
+  /** 0 to 4. */
+  State?: number | string;
+  /** The oldest first. */
+  Traces?: { AcceptStation?: string; AcceptTime?: string }[] | null;
 }
 
 export const order = {
-  deleteShoppingCart: get('/order/deleteShoppingCart'),
-  deleteOrders: get('/order/deleteOrders'),
-  getOrderDetail: get('/order/getOrderDetail'),
+  deleteShoppingCart: get<{ skuId: Id }, null>('/order/deleteShoppingCart'),
+  deleteOrders: get<{ id: Id }, null>('/order/deleteOrders'),
+  getOrderDetail: get<{ orderId: Id }, Order>('/order/getOrderDetail'),
   getOrderCommentDetail: get('/order/getOrderCommentDetail'),
   toggleOrderComment: get('/order/toggleOrderComment'),
   getAfterSale: get('/order/getAfterSale'),
   cancelAfterSale: get('/order/cancelAfterSale'),
-  payOrderWithWechatPay: get('/order/payOrderWithWechatPay'),
-  getLogisticsTrace: get('/order/getLogisticsTrace'),
+  payOrderWithWechatPay: get<{ orderId: Id }, PayOrderReply>('/order/payOrderWithWechatPay'),
+  getLogisticsTrace: get<{ orderId: Id }, string | null>('/order/getLogisticsTrace'),
   getLogisticsTraceAndAddress: get('/order/getLogisticsTraceAndAddress'),
   getOrderSkuAndOrderAddress: get('/order/getOrderSkuAndOrderAddress'),
-  confirmOrder: get('/order/confirmOrder'),
+  confirmOrder: get<{ orderId: Id }, null>('/order/confirmOrder'),
   verifyOrderInfoByHashId: get('/order/verifyOrderInfoByHashId'),
   verifyConfirmOrderSku: get('/order/verifyConfirmOrderSku'),
   getOrderDetailForShop: get('/order/getOrderDetailForShop'),
   anotherPayOrderDetail: get('/order/anotherPayOrderDetail'),
   payForOtherOrder: get('/order/payForOtherOrder'),
   getConfirmOrderSkuInfo: post('/order/getConfirmOrderSkuInfo'),
-  createWechatPayOrder: post('/order/createWechatPayOrder'),
-  addToShoppingCart: post('/order/addToShoppingCart'),
-  getShoppingCartSkuInfo: post('/order/getShoppingCartSkuInfo'),
-  getOrderPage: post('/order/getOrderPage'),
+  createWechatPayOrder: post<CreatePayOrderRequest, PayOrderReply>('/order/createWechatPayOrder'),
+  addToShoppingCart: post<Partial<OrderItem> & { count: number }, null>('/order/addToShoppingCart'),
+  getShoppingCartSkuInfo: post<undefined, { orderSkuItemVOList?: CartLine[] | null }>('/order/getShoppingCartSkuInfo'),
+  getOrderPage: post<PageQuery & { orderType: number; status?: Id }, Page<Order>>('/order/getOrderPage'),
   editAfterSale: post('/order/editAfterSale'),
   editAfterSaleLogistics: post('/order/editAfterSaleLogistics'),
   getAfterSalePage: post('/order/getAfterSalePage'),
   editOrderComment: post('/order/editOrderComment'),
-  getConfirmOrderDetail: post('/order/getConfirmOrderDetail'),
+  getConfirmOrderDetail: post<OrderItem[], ConfirmOrderDetail>('/order/getConfirmOrderDetail'),
   getOrderQrcodeInfo: post('/order/getOrderQrcodeInfo'),
   getFriendOrderPage: post('/order/getFriendOrderPage'),
   getShopOrderPage: post('/order/getShopOrderPage'),

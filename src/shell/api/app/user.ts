@@ -1,4 +1,5 @@
-import { get, post } from '../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
+import type { AddressFeature, UserAddress } from './order';
 
 export interface UserDetail {
   id?: number;
@@ -25,35 +26,118 @@ export interface UserDetail {
   userAddress?: string;
 }
 
+/** The legal name and the ID number, given once; without an `idCard` they haven't been given yet. */
+export interface RealNameInfo {
+  realName?: string;
+  idCard?: string;
+}
+
+/** How many there are of each; an absent one counts as 0. */
+export interface MineCounters {
+  unpay?: number;
+  paid?: number;
+  comment?: number;
+  afterSale?: number;
+  shopUnpay?: number;
+  shopPaid?: number;
+  shopComment?: number;
+  shopAfterSale?: number;
+  collection?: number;
+  tracks?: number;
+  voucherCount?: number;
+  /** What the wallet holds, in yuan. */
+  userPoint?: number;
+}
+export interface MineStatistics {
+  /** Chat messages. */
+  unreadNum?: number | null;
+  /** Who brought the user here. */
+  superior?: { id: number; nickname: string } | null;
+  /** Waits in the queue of free orders. */
+  rewardQueueAmount?: number | null;
+  /** Of the latest parcel; `logisticsTrace` is the JSON text of a `CourierTrace`. */
+  logisticsCompany?: string | null;
+  logisticsTrace?: string | null;
+  productImage?: string | null;
+  mineStatisticsVO?: MineCounters | null;
+}
+
+export interface CollectedProduct {
+  /** The favourite, not the product. */
+  id: number;
+  spuId: number;
+  mainImage: string;
+  name: string;
+  minPrice?: number;
+  price?: number;
+  originalPrice?: number;
+  advertise?: string;
+  sales?: number;
+}
+export interface FootprintRecord {
+  id: number;
+  spuId: number;
+  /** The product's back-office category. */
+  categoryId: number;
+  mainImage: string;
+  name: string;
+  minPrice: number;
+  createdAt: string;
+}
+export interface FollowedShop {
+  id: number;
+  /** The tenant id of an online store, or the id of a local shop. */
+  shopId: number;
+  shopName: string;
+  shopAvatar: string;
+  /** Code of `NewShopTypeEnum`. */
+  shopType: number;
+  createdAt: string;
+}
+
+/** A movement of the exchange balance. */
+export interface CardFlowRecord {
+  id: number;
+  /** Code of `CardTradeTypeEnum`. */
+  tradeType: number;
+  /** Code of `BillEnum`. */
+  type: number;
+  amount: number;
+  /** The balance afterwards. */
+  cardPoint: number;
+  remark: string;
+  createdAt: string;
+}
+
 export const user = {
   getUserDetail: get<undefined, UserDetail>('/user/getUserDetail'),
-  getUserInfo: get('/user/getUserInfo'),
-  deleteShopCollection: get('/user/deleteShopCollection'),
+  getUserInfo: get<undefined, RealNameInfo>('/user/getUserInfo'),
+  deleteShopCollection: get<{ shopId: Id }, null>('/user/deleteShopCollection'),
   deleteTourist: get('/user/deleteTourist'),
   createUserCollection: get('/user/createUserCollection'),
   getUserMoneyInfo: get('/user/getUserMoneyInfo'),
   getUserCouponDetail: get('/user/getUserCouponDetail'),
   getCouponByShareCode: get('/user/getCouponByShareCode'),
-  updateAvatar: get('/user/updateAvatar'),
-  updateUserNickname: get('/user/updateUserNickname'),
-  updateUserPhone: get('/user/updateUserPhone'),
-  getUserAddress: get('/user/getUserAddress'),
+  updateAvatar: get<{ avatar: string }, null>('/user/updateAvatar'),
+  updateUserNickname: get<{ nickname: string }, null>('/user/updateUserNickname'),
+  updateUserPhone: get<{ phone: string; code: string }, null>('/user/updateUserPhone'),
+  getUserAddress: get<{ id: Id }, UserAddress>('/user/getUserAddress'),
   getUserMessageEvent: get('/user/getUserMessageEvent'),
   getCouponById: get('/user/getCouponById'),
   getCouponDetail: get('/user/getCouponDetail'),
   createWantTravel: get('/user/createWantTravel'),
-  closeUser: get('/user/closeUser'),
-  getMainUserAddress: get('/user/getMainUserAddress'),
-  getUserAddressList: get('/user/getUserAddressList'),
-  deleteUserAddress: get('/user/deleteUserAddress'),
+  closeUser: get<undefined, null>('/user/closeUser'),
+  getMainUserAddress: get<undefined, UserAddress | null>('/user/getMainUserAddress'),
+  getUserAddressList: get<undefined, UserAddress[] | null>('/user/getUserAddressList'),
+  deleteUserAddress: get<{ id: Id }, null>('/user/deleteUserAddress'),
   createTracks: get('/user/createTracks'),
-  deleteTracks: get('/user/deleteTracks'),
-  getMineStatistics: get('/user/getMineStatistics'),
-  createCollection: get('/user/createCollection'),
-  deleteCollection: get('/user/deleteCollection'),
+  deleteTracks: get<{ id: Id }, null>('/user/deleteTracks'),
+  getMineStatistics: get<undefined, MineStatistics>('/user/getMineStatistics'),
+  createCollection: get<{ spuId: Id }, { id: number }>('/user/createCollection'),
+  deleteCollection: get<{ id: Id }, null>('/user/deleteCollection'),
   getCollection: get('/user/getCollection'),
-  getSearchHistory: get('/user/getSearchHistory'),
-  clearSearchHistory: get('/user/clearSearchHistory'),
+  getSearchHistory: get<undefined, { content: string }[] | null>('/user/getSearchHistory'),
+  clearSearchHistory: get<undefined, null>('/user/clearSearchHistory'),
   deleteTrack: get('/user/deleteTrack'),
   getLastReservation: get('/user/getLastReservation'),
   cancelReservation: get('/user/cancelReservation'),
@@ -93,17 +177,18 @@ export const user = {
   changePointToCardPoint: get('/user/changePointToCardPoint'),
   getMyInviteFirstBuyStatistics: get('/user/getMyInviteFirstBuyStatistics'),
   getCardFlowPage: post('/user/getCardFlowPage'),
-  addShopCollection: post('/user/addShopCollection'),
-  updateUserIdCardAndRealName: post('/user/updateUserIdCardAndRealName'),
+  addShopCollection: post<{ shopId: Id }, null>('/user/addShopCollection'),
+  updateUserIdCardAndRealName: post<Required<RealNameInfo>, null>('/user/updateUserIdCardAndRealName'),
   getUserCollectionPage: post('/user/getUserCollectionPage'),
-  getInviteQrcode: post('/user/getInviteQrcode'),
+  /** The base64 text of a JPEG, as all QR pictures of the server. */
+  getInviteQrcode: post<undefined, string | null>('/user/getInviteQrcode'),
   getUserCouponPage: post('/user/getUserCouponPage'),
   rebindWechat: post('/user/rebindWechat'),
-  editUserAddress: post('/user/editUserAddress'),
+  editUserAddress: post<Omit<UserAddress, 'id'> & AddressFeature & { id?: number }, null>('/user/editUserAddress'),
   getUserSubordinatePage: post('/user/getUserSubordinatePage'),
-  createSearchHistory: post('/user/createSearchHistory'),
-  getCollectionPage: post('/user/getCollectionPage'),
-  getTracksPage: post('/user/getTracksPage'),
+  createSearchHistory: post<{ content: string }, null>('/user/createSearchHistory'),
+  getCollectionPage: post<PageQuery, Page<CollectedProduct>>('/user/getCollectionPage'),
+  getTracksPage: post<PageQuery, Page<FootprintRecord>>('/user/getTracksPage'),
   createReservation: post('/user/createReservation'),
   getCommissionPage: post('/user/getCommissionPage'),
   getMyCommission: post('/user/getMyCommission'),
@@ -111,10 +196,10 @@ export const user = {
   getBalanceFlowCount: post('/user/getBalanceFlowCount'),
   getFreeOrderPage: post('/user/getFreeOrderPage'),
   getUserGroupMemberByMemberType: post('/user/getUserGroupMemberByMemberType'),
-  getStaffCode: post('/user/getStaffCode'),
+  getStaffCode: post<undefined, string>('/user/getStaffCode'),
   editShopApply: post('/user/editShopApply'),
   getCardFlowStatistics: post('/user/getCardFlowStatistics'),
-  getShopCollectionPage: post('/user/getShopCollectionPage'),
+  getShopCollectionPage: post<PageQuery & { name?: string }, Page<FollowedShop>>('/user/getShopCollectionPage'),
   getCardFlowRecordRank: post('/user/getCardFlowRecordRank'),
   editBusinessCard: post('/user/editBusinessCard'),
   getBalanceFlowPage: post('/user/getBalanceFlowPage'),

@@ -1,0 +1,47 @@
+import { execFileSync } from 'node:child_process';
+import { chromium, type Browser, type Locator, type Page } from 'playwright-core';
+import { afterAll, beforeAll, beforeEach, expect, inject } from 'vitest';
+
+export const launch = () =>
+  chromium.launch({
+    executablePath: process.env.CHROMIUM || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim(),
+    args: ['--disable-background-networking', '--disable-quic'],
+  });
+
+export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'zh-CN' };
+
+/** Scrolls the list in the middle of the page, away and back, until something shows. */
+export async function scrollToEnd(page: Page, until: Locator) {
+  await page.mouse.move(195, 420);
+  for (let tries = 0; tries < 30 && !(await until.isVisible()); tries++) {
+    await page.mouse.wheel(0, tries % 5 === 4 ? -2000 : 3000);
+    await page.waitForTimeout(150);
+  }
+  await until.waitFor();
+}
+
+/** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
+export function useBrowser() {
+  const address = inject('address');
+  let browser: Browser;
+  beforeAll(async () => {
+    browser = await launch();
+  });
+  afterAll(() => browser.close());
+  beforeEach(() => handle('seed'));
+
+  /** See `sandbox/handles.ts`. */
+  async function handle<Reply>(name: string, argument?: unknown): Promise<Reply> {
+    const reply = await fetch(`${address}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
+    return (await reply.json()) as Reply;
+  }
+  async function openPage(path = '/'): Promise<Page> {
+    const context = await browser.newContext({ ...phone, baseURL: address });
+    const page = await context.newPage();
+    page.setDefaultTimeout(10_000);
+    page.on('pageerror', (error) => expect.unreachable(`The page has thrown: ${error.stack}`));
+    await page.goto(path);
+    return page;
+  }
+  return { openPage, handle };
+}

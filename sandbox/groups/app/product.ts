@@ -1,0 +1,77 @@
+import type { FlashSaleSlot } from '@/shell/api/app/product';
+import { config } from '@/shell/config';
+import { product as endpoints } from '@/shell/api/app/product';
+import { FlashSaleSceneEnum } from '@/widgets/enums';
+import { answer, paged, Refusal } from '../../endpoints';
+import { qrPicture } from '../../pictures/qrCode';
+import { activityOf, flashRows, flashSlots, priceOf } from '../../world/activities';
+import { commentFilters, commentsOf, commentStatistics } from '../../world/comments';
+import { couponsFor } from '../../world/coupons';
+import { freightOf } from '../../world/freight';
+import { findProduct, isSold, searchSpus } from '../../world/goods';
+import { zones } from '../../world/pages';
+import { keptBy, leaveFootprint } from '../../world/personal';
+import { findStore } from '../../world/shops';
+
+const afterSale = `<p><b>退换说明</b></p><p>签收后七天内，商品完好可申请无理由退货；生鲜、鲜花和已拆封的贴身用品除外。</p>
+<p><b>破损包赔</b></p><p>收到破损或变质的商品，请在 24 小时内拍照联系客服，核实后补发或退款。</p>
+<p><b>发票</b></p><p>订单完成后可在“我的发票”中申请电子发票。</p>`;
+
+export const product = answer(endpoints, {
+  createProductShareQrcode({ spuId }, { visitor }) {
+    const inviteCode = visitor?.inviteCode ? `&inviteCode=${visitor.inviteCode}` : '';
+    return qrPicture(`${config.url}/pages/home/productDetail?spuId=${spuId}${inviteCode}`);
+  },
+
+  getSpuPage: (query) => paged(searchSpus(query), query),
+
+  getProductDetail(query, { visitor }) {
+    const found = findProduct(query.spuId);
+    if (!found) throw new Refusal('商品不存在');
+    const { spu, attributes } = found;
+    if (visitor) leaveFootprint(visitor.id, spu.id);
+    const all = { pageNo: 1, pageSize: 10 };
+    return {
+      spu,
+      activity: activityOf(spu, query),
+      commentStatistics: commentStatistics(spu.id),
+      orderCommentList: commentsOf(spu.id).slice(0, 2),
+      likeSpuList: searchSpus({ ...all, backCategoryId: spu.categoryId, type: spu.type }).slice(0, 10),
+      couponList: couponsFor(spu),
+      tenantInfoVO: findStore(spu.tenantId),
+      recommendSpuList: searchSpus({ ...all, tenantId: spu.tenantId, sortKey: 'sales' }).slice(0, 6),
+      attributeList: attributes.map(([name, attributeValue], index) => ({ id: index + 1, name, attributeValue })),
+      afterSaleContent: afterSale,
+      freight: freightOf(spu.tenantId).freight,
+    };
+  },
+
+  getSkuList: (query) =>
+    (findProduct(query.spuId)?.skus ?? []).filter(isSold).map((sku) => ({ ...sku, price: priceOf(sku, query) })),
+
+  getTraceCollectionShoppingCart({ spuId }, { user }) {
+    const userCollection = keptBy(user.id, 'favourites').find(({ target }) => target === Number(spuId));
+    return { userCollection: userCollection && { id: userCollection.id } };
+  },
+
+  getCommentPage: ({ spuId, type, ...page }) =>
+    paged(commentsOf(Number(spuId)).filter(commentFilters[Number(type)] ?? commentFilters[0]!), page),
+
+  getZoneSpuDetail({ zoneId }) {
+    const zone = zones().find(({ id }) => id === Number(zoneId));
+    if (!zone) throw new Refusal('专区不存在');
+    return zone;
+  },
+
+  getFlashSaleActivity({ scene, activityId, ...query }) {
+    const slots = flashSlots();
+    const sale = activityId ? slots.find(({ id }) => id === Number(activityId)) : slots[0];
+    if (!sale) return null;
+    const told = ({ id, startTime, endTime }: FlashSaleSlot) => ({ id, startTime, endTime });
+    return {
+      activity: told(sale),
+      spuList: paged(flashRows(sale, query), query),
+      menus: Number(scene) === FlashSaleSceneEnum.MENU ? slots.map(told) : null,
+    };
+  },
+});

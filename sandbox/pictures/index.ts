@@ -1,0 +1,56 @@
+import { treePicture } from './farm';
+import { productPhoto } from './goods';
+import { invitation } from './invitation';
+import { entry, paint } from './paint';
+import type { Recipe } from './recipes';
+import { resourcePicture } from './resource';
+import { advertisement, avatar, banner, photo, productStory, shopSign, thing, zone } from './scenes';
+
+type Picture = { type: string; body: Uint8Array<ArrayBuffer> };
+
+const small = async (recipe: Recipe) => paint(recipe.width, recipe.height, await recipe.body, 3);
+
+/** Folder → drawing; `name` is the file's name without its ending, `number` what follows its last hyphen. */
+const families: Record<string, (name: string, thing: string, number: number) => Promise<Uint8Array<ArrayBuffer>>> = {
+  goods: (_, icon, variant) => productPhoto(icon, variant),
+  detail: (_, icon, page) => productStory(icon, page),
+  tree: async (_, fruit, stage) => small(await treePicture(fruit, stage)),
+  banner,
+  invitation,
+  zone,
+  ad: advertisement,
+  avatar,
+  store: shopSign,
+  photo,
+  icon: thing,
+};
+
+const draw = (path: string) => {
+  const [, folder = '', name = ''] = /([^/]*)\/([^/]+?)(?:\.\w+)?$/.exec(path) ?? [];
+  const [, icon = name, number = '1'] = /^(.+)-(\d+)$/.exec(name) ?? [];
+  const family = entry(families, folder);
+  return family ? family(name, icon, Number(number)) : small(resourcePicture(path));
+};
+
+const drawn = new Map<string, Promise<Picture>>();
+const kept = 600;
+
+/** Answers every path: what no table knows gets a quiet drawing that fits its words. */
+export const drawPicture = (address: string): Promise<Picture> => {
+  const path = readable(address);
+  let picture = drawn.get(path);
+  if (!picture) {
+    picture = draw(path).then((body) => ({ type: 'image/png', body }));
+    drawn.set(path, picture);
+    if (drawn.size > kept) drawn.delete(drawn.keys().next().value!);
+  }
+  return picture;
+};
+
+const readable = (address: string) => {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return address;
+  }
+};

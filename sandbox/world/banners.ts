@@ -1,0 +1,33 @@
+import type { Banner } from '@/shell/api/app/home';
+import { config } from '@/shell/config';
+import { BannerSceneEnum as Scene } from '@/widgets/enums';
+import { pictureUrl } from '../address';
+import { part } from '../part';
+import { link } from './pages';
+
+type Row = [scene: number, picture: string, url?: string, remark?: string];
+
+const search = (searchValue: string) => link('home/productList', { searchValue, type: 3 });
+
+export const banners = part(() =>
+  (
+    [
+      [Scene.SHARE, 'invitation/friends'],
+      [Scene.APP_AD, 'ad/fruit', link('packageTwo/zone', { zoneId: 1 }), '尝尝今天的鲜果'],
+      [Scene.APP_AD, 'ad/home', link('customPage', { id: config.goodsCustom }), '看看新家好物'],
+      [Scene.APP_AD, 'ad/member', link('home/index'), '进入首页'],
+      [Scene.HOME, 'banner/fruit', link('packageTwo/zone', { zoneId: 1 })],
+      [Scene.HOME, 'banner/home', link('customPage', { id: config.goodsCustom })],
+      [Scene.HOME, 'banner/tea', search('茶')],
+      [Scene.HOME, 'banner/digital', search('耳机')],
+      [Scene.FLASHSALE, 'banner/flash', link('home/flashSale')],
+      [Scene.BARGAIN, 'banner/free', link('home/bargain')],
+    ] as Row[]
+  ).map(([scene, picture, url, remark], index): Banner => ({
+    id: index + 1,
+    scene,
+    image: pictureUrl(`${picture}.png`),
+    url,
+    remark,
+  })),
+);

@@ -1,0 +1,83 @@
+import type { CouponItem } from '@/shell/api/app/marketing';
+import type { Spu } from '@/shell/api/app/product';
+import { activityPhase, formatTime } from '@/widgets/data/time';
+import { CouponTypeEnum } from '@/widgets/enums';
+import { Refusal } from '../endpoints';
+import { clock, part } from '../part';
+import { stores } from './catalogue';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A user has the coupon; `orderId` is the order that used it. */
+interface Claim {
+  userId: number;
+  couponId: number;
+  orderId?: number;
+}
+
+/** Ends that many days from now. Without a store the platform gives it. */
+type Row = [title: string, minAmount: number, discountAmount: number, days: number, spuId?: number, tenantId?: number];
+
+const rows: Row[] = [
+  ['新人见面礼', 30, 5, 20],
+  ['满100减12', 100, 12, 9],
+  ['满300减45', 300, 45, 30],
+  ['换季好物券', 199, 25, -3],
+  ['冰糖心苹果尝鲜券', 35, 6, 12, 1, 1],
+  ['秋月梨专享券', 45, 8, 6, 4, 1],
+  ...stores.map(({ name }, index): Row => [
+    `${name}店铺券`,
+    80 + (index % 3) * 40,
+    10 + index,
+    14,
+    undefined,
+    index + 1,
+  ]),
+];
+
+export const coupons = part(() => ({
+  offered: rows.map(([title, minAmount, discountAmount, days, spuId, tenantId = 0], index): CouponItem => ({
+    id: index + 1,
+    title,
+    type: spuId ? CouponTypeEnum.SPU : CouponTypeEnum.ALL,
+    spuId,
+    tenantId,
+    minAmount,
+    discountAmount,
+    useStartTime: formatTime(clock.now() - 10 * DAY, 'yyyy-MM-dd 00:00:00'),
+    useEndTime: formatTime(clock.now() + days * DAY, 'yyyy-MM-dd 23:59:59'),
+  })),
+  claims: [1, 2, 3, 4, 5, 7, 8].map((couponId): Claim => ({ userId: 1, couponId })),
+}));
+
+const isValid = (coupon: CouponItem) =>
+  activityPhase(coupon.useStartTime, coupon.useEndTime, clock.now()) === 'running';
+
+/** What a product's page offers. */
+export const couponsFor = ({ id, tenantId }: Pick<Spu, 'id' | 'tenantId'>): CouponItem[] =>
+  coupons().offered.filter(
+    (coupon) => isValid(coupon) && [0, tenantId].includes(coupon.tenantId) && (!coupon.spuId || coupon.spuId === id),
+  );
+
+export function claimCoupon(userId: number, id: number) {
+  const { offered, claims } = coupons();
+  const coupon = offered.find((one) => one.id === id);
+  if (!coupon || !isValid(coupon)) throw new Refusal('优惠券已失效');
+  if (claims.some((claim) => claim.userId === userId && claim.couponId === id)) throw new Refusal('您已领取过该优惠券');
+  claims.push({ userId, couponId: id });
+}
+
+/** A user's coupons that a store takes at present. */
+export function usableCoupons(userId: number, tenantId: number): CouponItem[] {
+  const { offered, claims } = coupons();
+  const held = new Set(
+    claims.filter((claim) => claim.userId === userId && !claim.orderId).map(({ couponId }) => couponId),
+  );
+  return offered.filter((coupon) => held.has(coupon.id) && isValid(coupon) && [0, tenantId].includes(coupon.tenantId));
+}
+
+export function spendCoupon(userId: number, couponId: number, orderId: number) {
+  const claim = coupons().claims.find((one) => one.userId === userId && one.couponId === couponId && !one.orderId);
+  if (!claim) throw new Refusal('优惠券已使用或已失效');
+  claim.orderId = orderId;
+}

@@ -1,0 +1,285 @@
+import type { Sku, Spu, SpuDetail, SpuFeature, SpuQuery } from '@/shell/api/app/product';
+import { soldCount } from '@/widgets/data/records';
+import { DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { pictureUrl, videoUrl } from '../address';
+import { Refusal } from '../endpoints';
+import { part } from '../part';
+import { goods, localShops, reviews, type Good } from './catalogue';
+import { categoryOf } from './categories';
+
+export interface Product {
+  spu: SpuDetail;
+  skus: Sku[];
+  /** The front categories it lies in, from the first level to the third. */
+  frontCategories: number[];
+  attributes: [name: string, value: string][];
+}
+
+/** Which store sells a category; the second level decides where it is named. */
+const sellers: Record<string, number> = {
+  水果生鲜: 1,
+  茶酒饮品: 2,
+  零食粮油: 3,
+  锅具餐具: 3,
+  厨房居家: 4,
+  美妆个护: 5,
+  母婴文具: 6,
+  数码家电: 7,
+  服饰鞋包: 8,
+  运动户外: 9,
+  鲜花绿植: 10,
+  鲜花宠物: 11,
+  饼干糕点: 12,
+};
+
+const tagRules: [tag: string, applies: (good: Good) => boolean][] = [
+  ['热卖', ({ sales }) => sales > 9000],
+  ['产地直发', ({ category }) => ['水果生鲜', '鲜花宠物'].includes(category[0])],
+  ['送礼', ({ name }) => /礼|玫瑰|香薰/.test(name)],
+  ['新品', ({ sales }) => sales < 2300],
+  ['学生党', ({ category, price }) => ['母婴文具', '数码家电', '服饰鞋包'].includes(category[0]) && price < 60],
+];
+export const tags = tagRules.map(([tag]) => tag);
+
+const numerals: Record<string, number> = { 单: 1, 两: 2, 四: 4, 六: 6 };
+const bundle = (value: string) => numerals[/([单两四六])(?=支|次|束|瓶|箱)/.exec(value)?.[1] ?? ''];
+const quantity = (value: string) => Number(/^([\d.]+)(?=斤|枚|克|个|只|盒|包|色)/.exec(value)?.[1]) || undefined;
+
+/** How much more a value costs than the first one of its row. More pieces cost less each; colours cost the same. */
+function dearer(name: string, values: string[], index: number): number {
+  const [first = '', value = ''] = [values[0], values[index]];
+  const times = bundle(value) ?? (quantity(value) ?? 0) / (quantity(first) ?? Infinity);
+  if (index && times) return 1 + (times - 1) * 0.88;
+  return /规格|尺寸|容量|内存|套装|等级|长度/.test(name) ? 1 + index * 0.12 : 1;
+}
+
+const combinations = (good: Good) =>
+  good.specs.reduce<{ values: string[]; factor: number }[]>(
+    (rows, { name, values }) =>
+      rows.flatMap((row) =>
+        values.map((value, index) => ({
+          values: [...row.values, value],
+          factor: row.factor * dearer(name, values, index),
+        })),
+      ),
+    [{ values: [], factor: 1 }],
+  );
+
+const tenths = (amount: number) => Math.round(amount * 10) / 10;
+/** Calculated prices end like those that people make. */
+export const neatPrice = (amount: number) =>
+  amount < 200 ? Math.floor(amount) + 0.9 : Math.round(amount / 10) * 10 - 1;
+const pictures = (folder: string, icon: string, numbers: number[]) =>
+  numbers.map((number) => pictureUrl(`${folder}/${icon}-${number}.png`));
+
+/** Reviews of a product, the newest first, before anybody buys in this world. */
+export const demoReview = (spuId: number, index: number) => reviews[(spuId * 13 + index) % reviews.length]!;
+
+const light = ['家具灯饰', '毛绒玩偶', '床品家纺'];
+
+function product(
+  id: number,
+  good: Good,
+  listing: { name: string; type: number; price: number; turn: number },
+): Product {
+  const { name, type, price, turn } = listing;
+  const [first, second] = good.category;
+  const tenantId = sellers[second] ?? sellers[first] ?? 1;
+  const images = pictures(
+    'goods',
+    good.icon,
+    [1, 2, 3, 4, 5].map((number) => ((number + turn - 1) % 5) + 1),
+  );
+  const mainImage = images[0]!;
+  // A cube of the parcel's weight, larger for what is mostly air.
+  const side = Math.round(Math.cbrt(good.weight * (light.includes(second) ? 1.4e7 : 3.5e6)) / 10) * 10;
+  const all = combinations(good);
+
+  const skus = all.map(({ values, factor }, index): Sku => ({
+    id: id * 100 + index + 1,
+    spuId: id,
+    tenantId,
+    name,
+    type,
+    price: factor === 1 ? price : neatPrice(price * factor),
+    // Some combinations are always sold out.
+    stock: all.length > 4 && (id + index) % 7 === 3 ? 0 : Math.max(3, Math.floor(good.stock / all.length)),
+    stockUnit: good.unit,
+    image: good.specs.length ? images[index % 5] : null,
+    mainImage,
+    isDefault: index === 0 ? 1 : 0,
+    specNames: good.specs.map((spec) => spec.name).join('@') || '规格',
+    specValues: values.join('@') || '标准装',
+    length: side,
+    width: side,
+    height: side,
+    weight: good.weight,
+    hidden: HiddenEnum.SHELVES,
+    deleted: DeletedEnum.BEING,
+  }));
+
+  const commentTotal = id % 9 === 4 ? 0 : id === 1 ? 260 : Math.round(good.sales / 400) + (id % 7);
+  const feature: SpuFeature = {
+    services: [0, 1, 2, 3, 4].filter((service) => (id + service) % 3),
+    fakeSales: id % 3 ? Math.round(good.sales / 5) : undefined,
+    advertise: id % 5 < 3 ? good.slogan : undefined,
+  };
+  const { path, frontCategories } = categoryOf(good);
+  return {
+    spu: {
+      id,
+      name,
+      type,
+      tenantId,
+      categoryId: path,
+      minPrice: Math.min(...skus.map((sku) => sku.price)),
+      originalPrice: tenths(Math.max(good.originalPrice, price * 1.3)),
+      mainImage,
+      imageList: images.join(),
+      content: pictures('detail', good.icon, [1, 2, 3]).join(),
+      video: id % 8 === 1 ? videoUrl(first === '水果生鲜' ? 'orchard' : 'unboxing') : null,
+      sales: Math.round(good.sales / (turn ? 6 : 1)),
+      advertise: good.slogan,
+      feature: JSON.stringify(feature),
+      tagList: tagRules
+        .filter(([, applies]) => applies(good))
+        .map(([tag]) => tag)
+        .join(),
+      commentTotal,
+      commentGood: Array.from({ length: commentTotal }, (_, index) => demoReview(id, index)).filter(
+        ({ star }) => star > 3,
+      ).length,
+    },
+    skus,
+    frontCategories,
+    attributes: [
+      ['品名', good.short],
+      ['毛重', `${good.weight}kg`],
+      ['销售单位', good.unit],
+      ...good.specs.map((spec): [string, string] => [spec.name, spec.values.join('、')]),
+    ],
+  };
+}
+
+/** Besides its ordinary listing every product has a second one, many of them for the malls. */
+const malls: Record<number, [type: number, price: number]> = {
+  0: [SpuTypeEnum.NORMAL, 1.2],
+  2: [SpuTypeEnum.EXCHANGE, 1.1],
+  4: [SpuTypeEnum.COMMISSION, 1.15],
+};
+const SECOND_LISTINGS = 200;
+const LOCAL_ITEMS = 400;
+
+function localItems(): Product[] {
+  const items = localShops.flatMap((shop, index) => shop.items.map((item) => ({ shop, tenantId: 101 + index, item })));
+  return items.map(({ shop, tenantId, item }, index) => {
+    const good: Good = {
+      ...item,
+      short: item.name,
+      category: ['到店服务', shop.type],
+      originalPrice: tenths(item.price * 1.4),
+      cost: item.price / 2,
+      unit: '份',
+      weight: 0,
+      specs: [],
+      slogan: shop.slogan,
+      sales: 120 + ((index * 137) % 900),
+      stock: 99,
+    };
+    const listing = { name: item.name, type: SpuTypeEnum.SHOP, price: item.price, turn: 0 };
+    const made = product(LOCAL_ITEMS + index + 1, good, listing);
+    Object.assign(made.spu, { tenantId, shopSpuType: ShopTypeEnum.GOODS });
+    for (const sku of made.skus) sku.tenantId = tenantId;
+    return made;
+  });
+}
+
+/** Who buys one of these gets a level, and agrees to its terms. */
+export const levelPackages = { memberSpuId: 601, partnerSpuId: 602, shareholderSpuId: 603 };
+const packageRows: [id: number, name: string, short: string, price: number][] = [
+  [levelPackages.memberSpuId, '会员礼包 五常大米、土蜂蜜与好茶', '大红袍礼盒', 399],
+  [levelPackages.partnerSpuId, '合伙人礼包 一年四季的产地好物', '大闸蟹礼盒', 1999],
+  [levelPackages.shareholderSpuId, '运营中心礼包 开店物料与全年选品', '赤霞珠干红', 9999],
+];
+const packages = () =>
+  packageRows.map(([id, name, short, price]) => {
+    const good = goods.find((one) => one.short === short)!;
+    return product(id, { ...good, specs: [] }, { name, type: SpuTypeEnum.ORDINARY, price, turn: 2 });
+  });
+
+export const products = part(() => {
+  const listed = goods.map((good, index) =>
+    product(index + 1, good, { name: good.name, type: SpuTypeEnum.ORDINARY, price: good.price, turn: 0 }),
+  );
+  const again = goods.map((good, index) => {
+    const [type, price] = malls[index % 7] ?? [SpuTypeEnum.ORDINARY, 0.95];
+    const name = `${good.short} ${good.slogan.replaceAll('，', ' ')}`;
+    return product(SECOND_LISTINGS + index + 1, good, { name, type, price: neatPrice(good.price * price), turn: 1 });
+  });
+  const all = new Map([...listed, ...again, ...localItems(), ...packages()].map((made) => [made.spu.id, made]));
+  // What carts and favourites may still hold: a variant off the shelf, one that is gone, and a whole product.
+  all.get(1)!.skus[1]!.hidden = HiddenEnum.MERCHANTS;
+  all.get(2)!.skus[1]!.deleted = DeletedEnum.DELETE;
+  for (const sku of all.get(19)!.skus) sku.hidden = HiddenEnum.MERCHANTS;
+  return all;
+});
+
+export const findProduct = (id: number | string) => products().get(Number(id));
+export const findSpu = (id: number | string): SpuDetail | undefined => findProduct(id)?.spu;
+
+/** Also finds variants that are no longer sold: carts and orders still show them. */
+export const findSku = (id: number | string): Sku | undefined =>
+  findProduct(Math.floor(Number(id) / 100))?.skus.find((sku) => sku.id === Number(id));
+
+export const isSold = (sku: Sku) => sku.hidden === HiddenEnum.SHELVES && sku.deleted === DeletedEnum.BEING;
+
+/** Refuses when there isn't enough; counts what is sold. */
+export function takeStock(skuId: number, count: number) {
+  const sku = findSku(skuId);
+  if (!sku || !isSold(sku)) throw new Refusal('该商品已下架');
+  if (sku.stock < count) throw new Refusal('库存不足');
+  sku.stock -= count;
+  findSpu(sku.spuId)!.sales += count;
+}
+
+export function returnStock(skuId: number, count: number) {
+  const sku = findSku(skuId);
+  if (!sku) return;
+  sku.stock += count;
+  findSpu(sku.spuId)!.sales -= count;
+}
+
+/** A product without what only its own page shows. */
+export function rowOf({ imageList: _, content: __, video: ___, ...row }: SpuDetail): Spu {
+  return row;
+}
+
+/** Mixes the categories, as the platform does where nobody asks for an order. */
+const rank = ({ spu: { id } }: Product) => (id * 116) % 307;
+const given = (value: unknown): value is string | number => value !== undefined && value !== null && value !== '';
+
+const sortValues = { sales: soldCount, min_price: ({ minPrice }: Spu) => minPrice };
+
+export function searchSpus(query: SpuQuery): Spu[] {
+  const { name, type, types, tenantId, frontCategoryId, rid, backCategoryId, tag, minPrice, maxPrice } = query;
+  const words = (name ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const is = (wanted: unknown, value: number) => !given(wanted) || Number(wanted) === value;
+
+  const found = [...products().values()].filter(
+    ({ spu, skus, frontCategories }) =>
+      skus.some(isSold) &&
+      words.every((word) => spu.name.toLowerCase().includes(word)) &&
+      is(type, spu.type) &&
+      (!types?.length || types.map(Number).includes(spu.type)) &&
+      is(tenantId, spu.tenantId) &&
+      is(backCategoryId, spu.categoryId) &&
+      [frontCategoryId, rid].every((id) => !given(id) || frontCategories.includes(Number(id))) &&
+      (!tag || (spu.tagList ?? '').split(',').includes(tag)) &&
+      (!given(minPrice) || spu.minPrice >= Number(minPrice)) &&
+      (!given(maxPrice) || spu.minPrice <= Number(maxPrice)),
+  );
+  const value = query.sortKey && sortValues[query.sortKey];
+  const direction = query.sortType === 'asc' ? 1 : -1;
+  found.sort((a, b) => (value ? direction * (value(a.spu) - value(b.spu)) : 0) || rank(a) - rank(b));
+  return found.map(({ spu }) => rowOf(spu));
+}

@@ -1,0 +1,37 @@
+import { isTraceable } from '@/checkout/orders';
+import type { MineStatistics } from '@/shell/api/app/user';
+import { OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
+import { accounts, type User } from './accounts';
+import { ordersOf, withTrace } from './orders';
+import { couriers } from './parcels';
+import { favouritesOf, footprintsOf } from './personal';
+
+/** The counters of the personal centre. Vouchers, after-sales and chat messages join as the world gets them. */
+export function mineStatistics(user: User): MineStatistics {
+  const superior = accounts().users.find(({ id }) => id === user.inviterId);
+  const orders = ordersOf(user.id);
+  const count = (type: number, wanted: number) =>
+    orders.filter(({ orderType, status }) => orderType === type && status === wanted).length;
+  const { ONLINE_EXPRESS, ONLINE_SELF } = OrderTypeEnum;
+  const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
+  const parcel = orders.find(isTraceable);
+  return {
+    superior: superior && { id: superior.id, nickname: superior.nickname ?? '' },
+    ...(parcel && {
+      logisticsCompany: couriers.find(({ code }) => code === parcel.logisticsCompany)?.name,
+      logisticsTrace: withTrace(parcel).logisticsTrace,
+      productImage: parcel.orderSkuList[0]?.image,
+    }),
+    mineStatisticsVO: {
+      unpay: count(ONLINE_EXPRESS, UNPAY),
+      paid: count(ONLINE_EXPRESS, PAID),
+      comment: count(ONLINE_EXPRESS, COMMENT),
+      shopUnpay: count(ONLINE_SELF, UNPAY),
+      shopPaid: count(ONLINE_SELF, PAID),
+      shopComment: count(ONLINE_SELF, COMMENT),
+      collection: favouritesOf(user.id).length,
+      tracks: footprintsOf(user.id).length,
+      userPoint: user.point,
+    },
+  };
+}

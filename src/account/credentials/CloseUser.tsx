@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { api } from '@/shell/api';
+import { showModal } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useSubmit } from '@/widgets/hooks';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { signOut } from '../signOut';
+
+const effects = [
+  '您的账号将无法登录与使用',
+  '您的账号信息将会永久清除且无法恢复',
+  '您的收益与团队成员将永久清除且无法恢复',
+  '您的账号所关联的订单将无法查询与找回',
+  '您所绑定的手机号码将无法再次注册阿禾',
+];
+
+const warning = '确定要注销账户吗？注销后，账户将无法找回，账户内的资产将清空。请将资产妥善处置后，再注销！';
+
+/** Closes the account for good. */
+export function CloseUser() {
+  const { bottom } = useSafeAreaInsets();
+  const [close] = useSubmit(async () => {
+    await api.closeUser();
+    showModal({ title: '温馨提示', content: '注销成功', showCancel: false, success: () => void signOut() });
+  });
+  const ask = () => showModal({ title: '警告', content: warning, success: ({ confirm }) => void (confirm && close()) });
+
+  return (
+    <View style={CommonStyles.page}>
+      <ScrollView>
+        <Text style={styles.note}>如果您是误操作,请点【暂不注销】</Text>
+        <View style={[CommonStyles.card, styles.card]}>
+          <Text role="heading" style={styles.title}>
+            注销提示
+          </Text>
+          <Text style={styles.text}>请您认真阅读账号注销后的影响</Text>
+          {effects.map((effect, index) => (
+            <Text key={effect} style={[styles.text, index === effects.length - 1 && styles.red]}>
+              . {effect}
+            </Text>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+        <GradientButton
+          text="注销账号"
+          gradientStart="#c2c2c2"
+          gradientEnd="#c2c2c2"
+          style={styles.button}
+          onPress={ask}
+        />
+        <GradientButton
+          text="暂不注销"
+          gradientStart={palette.gradientStart3}
+          gradientEnd={palette.gradientEnd3}
+          style={styles.button}
+          onPress={NavigationService.goBack}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginVertical: 16, fontSize: 14, lineHeight: 20, textAlign: 'center', color: palette.info },
+  card: { marginTop: 0, gap: 12 },
+  title: { fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 22 },
+  red: { color: palette.gradientEnd3 },
+  footer: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#fff' },
+  button: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { loadUser } from '@/shell/session';
+import { Text } from '@/shell/text';
+import { ValidationPatterns } from '@/widgets/data/validation';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { InputRow } from '@/widgets/InputRow';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { passes } from './checks';
+import { FormBar } from './FormBar';
+
+/** The legal name and ID number, which can be given once. */
+export function IdCard() {
+  const { value: info } = useLoad(api.getUserInfo, [], { onFocus: true });
+  const [realName, setRealName] = useState('');
+  const [idCard, setIdCard] = useState('');
+  const stored = info?.idCard ? info : undefined;
+
+  const [submit] = useSubmit(async () => {
+    const { IDcard } = ValidationPatterns;
+    if (!passes([realName.length >= 2, '请填写真实姓名'], [IDcard.test(idCard), '请填写正确的身份证号'])) return;
+    await api.updateUserIdCardAndRealName({ realName, idCard });
+    showToast({ title: '成功', icon: 'success' });
+    void loadUser();
+    NavigationService.goBack();
+  });
+
+  return (
+    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+      <View style={styles.warning}>
+        <Icon name="info" size={16} color={palette.primary} />
+        <Text style={styles.warningText}>请务必填写真实信息，您的信息我们将严格保密</Text>
+      </View>
+      <View style={CommonStyles.bg}>
+        <InputRow
+          label="真实姓名"
+          placeholder="请输入"
+          clearable
+          editable={!stored}
+          value={stored?.realName ?? realName}
+          onChange={setRealName}
+        />
+        <InputRow
+          label="身份证号"
+          placeholder="请输入"
+          clearable
+          last
+          editable={!stored}
+          value={stored?.idCard ?? idCard}
+          onChange={setIdCard}
+        />
+      </View>
+      <View style={styles.notice}>
+        <Text style={styles.noticeTitle}>温馨提示</Text>
+        <Text style={styles.noticeText}>
+          身份信息只能填写一次，且不可修改，所以请谨慎填写。若填写错误或身份信息变更，请联系客服修改。
+        </Text>
+      </View>
+      {info && !stored && <FormBar text="确定" onPress={submit} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#fff0f0',
+  },
+  warningText: { flex: 1, fontSize: 12, lineHeight: 16, color: palette.primary },
+  notice: { gap: 8, margin: 16 },
+  noticeTitle: { fontSize: 14, fontWeight: 'bold' },
+  noticeText: { fontSize: 12, lineHeight: 20, color: palette.textLight },
+});

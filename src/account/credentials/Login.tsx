@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getRegistrationId } from '@/platform/push';
+import { api } from '@/shell/api';
+import { config } from '@/shell/config';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { useSubmit } from '@/widgets/hooks';
+import { InputRow } from '@/widgets/InputRow';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { passes, phoneCheck, withoutBlanks } from './checks';
+import { completeSignIn } from './completeSignIn';
+import { SubmitBar } from './SubmitBar';
+
+const tabs = [{ title: '验证码登录' }, { title: '密码登录' }];
+
+const grouped = (phone: string) => [phone.slice(0, 3), phone.slice(3, 7), phone.slice(7)].filter(Boolean).join(' ');
+
+/** The one door into a user account. */
+export function Login() {
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [isRead, setIsRead] = useState(false);
+  const [tabIndex, setTabIndex] = useState(0);
+  const withPassword = tabIndex === 1;
+
+  const [submit] = useSubmit(async () => {
+    if (!passes([isRead, '请阅读并同意《用户协议》及《隐私政策》'], phoneCheck(username))) return;
+    if (!withPassword) {
+      const status = await api.getPhoneStatus({ phone: username });
+      return NavigationService.navigate('Verification', { status, phone: username });
+    }
+    if (!passes([password !== '', '请输入密码'])) return;
+    const token = await api.loginByPassword({ username, password, registerId: await getRegistrationId() });
+    if (!(await completeSignIn(token))) return;
+    showToast({ title: '登录成功', icon: 'success', duration: 0.2 });
+    NavigationService.navigate('Home');
+  });
+
+  return (
+    <ScrollView style={CommonStyles.bg} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <Text role="heading" style={[CommonStyles.loginTitle, styles.title]}>
+        HI,欢迎登录！
+      </Text>
+      <TopTabStrip
+        tabs={tabs}
+        index={tabIndex}
+        onIndexChange={setTabIndex}
+        focusedColor={palette.text}
+        indicatorColor={palette.gradientEnd3}
+        style={styles.tabs}
+      />
+      <View style={styles.fields}>
+        <InputRow
+          label="手机号"
+          placeholder="请输入手机号"
+          type="phone"
+          autoComplete="tel"
+          clearable
+          style={styles.input}
+          value={grouped(username)}
+          onChange={(text) => setUsername(withoutBlanks(text))}
+        />
+        {withPassword && (
+          <InputRow
+            label="密码"
+            placeholder="请输入密码"
+            type="password"
+            autoComplete="current-password"
+            clearable
+            style={styles.input}
+            value={password}
+            onChange={(text) => setPassword(withoutBlanks(text))}
+            onSubmitEditing={submit}
+          />
+        )}
+      </View>
+      {withPassword ? (
+        <PlainTouchable
+          role="link"
+          style={[styles.under, styles.right]}
+          onPress={() => NavigationService.navigate('ForgetPassword')}
+        >
+          <Text style={styles.note}>设置密码</Text>
+        </PlainTouchable>
+      ) : (
+        <View style={styles.under}>
+          <Text style={styles.note}>未注册用户会自动创建账户</Text>
+        </View>
+      )}
+      <Agreement isRead={isRead} toggle={() => setIsRead(!isRead)} />
+      <SubmitBar text={withPassword ? '账号密码登录' : '短信验证码登录'} onPress={submit} />
+    </ScrollView>
+  );
+}
+
+function Agreement({ isRead, toggle }: { isRead: boolean; toggle: () => void }) {
+  const [article, setArticle] = useState<{ title: string; id: number }>({ title: '', id: config.serviceAgreement });
+  const [open, setOpen] = useState(false);
+  const link = (title: string, id: number) => (
+    <Text
+      role="link"
+      style={styles.article}
+      onPress={() => {
+        setArticle({ title, id });
+        setOpen(true);
+      }}
+    >
+      {title}
+    </Text>
+  );
+  return (
+    <View style={styles.agreement}>
+      <RoundCheckBox
+        aria-label="同意《用户协议》和《隐私政策》"
+        check={isRead}
+        size={24}
+        color={palette.gradientEnd3}
+        onPress={toggle}
+      />
+      <Text style={styles.agreementText} onPress={toggle}>
+        同意《{link('用户协议', config.serviceAgreement)}》和《{link('隐私政策', config.privacyAgreement)}》
+      </Text>
+      <ArticleSheet {...article} visible={open} close={() => setOpen(false)} place="center" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 24, paddingBottom: 24 },
+  title: { marginTop: 40, textAlign: 'center' },
+  tabs: { height: 40, marginTop: 40, marginBottom: 12 },
+  // Rows bring the margin of a card along.
+  fields: { marginLeft: -16 },
+  input: { height: 59 },
+  under: { minHeight: 40, justifyContent: 'center' },
+  right: { alignSelf: 'flex-end' },
+  note: { fontSize: 14, color: palette.textLight },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 16 },
+  agreementText: { fontSize: 14, lineHeight: 40 },
+  article: { fontSize: 14, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { api } from '@/shell/api';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, store, UserActions, useStore } from '@/shell/store';
+import { useSubmit } from '@/widgets/hooks';
+import { OneFieldForm } from '@/widgets/OneFieldForm';
+import { passes } from './checks';
+
+export function Nickname() {
+  const held = useStore(({ user }) => user.detail.nickname ?? '');
+  const [typed, setTyped] = useState<string>();
+  const nickname = typed ?? held;
+  const [submit, busy] = useSubmit(async () => {
+    if (!passes([nickname.length >= 2, '请填写合适昵称'])) return;
+    await api.updateUserNickname({ nickname });
+    showToast({ title: '修改成功', icon: 'success' });
+    dispatch(UserActions.updateUserDetail({ ...store.getState().user.detail, nickname }));
+    NavigationService.goBack();
+  });
+  return <OneFieldForm value={nickname} onChange={setTyped} onSubmit={submit} busy={busy} />;
+}

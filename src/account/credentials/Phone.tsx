@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { api } from '@/shell/api';
+import { showModal } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { useSubmit } from '@/widgets/hooks';
+import { InputRow } from '@/widgets/InputRow';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { passes, phoneCheck, smsCodeCheck } from './checks';
+import { CaptchaPicture, CodeLink } from './CodeExtras';
+import { FormBar } from './FormBar';
+import { useCaptchaCode } from './useCaptchaCode';
+
+/** Moves the account to another phone number; the SMS code goes to the new one. */
+export function Phone() {
+  const [phone, setPhone] = useState('');
+  const [captchaCode, setCaptchaCode] = useState('');
+  const [code, setCode] = useState('');
+  const { captcha, sms } = useCaptchaCode({ phone, captchaCode, type: 'UPDATE_PHONE', repeat: true });
+
+  const [submit] = useSubmit(async () => {
+    if (!passes(phoneCheck(phone), smsCodeCheck(code))) return;
+    await api.updateUserPhone({ phone, code });
+    for (const empty of [setPhone, setCaptchaCode, setCode]) empty('');
+    showModal({
+      title: '温馨提示',
+      content: '手机号修改成功，请重新登录！',
+      showCancel: false,
+      success: () => NavigationService.navigate('Login'),
+    });
+  });
+
+  return (
+    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+      <View style={CommonStyles.bg}>
+        <InputRow placeholder="请输入手机号" type="number" value={phone} onChange={setPhone} />
+        <InputRow
+          placeholder="图形验证码"
+          autoComplete="off"
+          value={captchaCode}
+          onChange={setCaptchaCode}
+          extra={<CaptchaPicture image={captcha.image} onPress={captcha.image ? undefined : captcha.reload} />}
+        />
+        <InputRow
+          placeholder="短信验证码"
+          last
+          type="number"
+          autoComplete="one-time-code"
+          value={code}
+          onChange={setCode}
+          extra={<CodeLink sms={sms} unit="s" />}
+        />
+      </View>
+      <FormBar text="提交" onPress={submit} />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getRegistrationId } from '@/platform/push';
+import { api } from '@/shell/api';
+import { picture } from '@/shell/config';
+import { showModal, showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { Text } from '@/shell/text';
+import { SmsTypeEnum } from '@/widgets/enums';
+import { useSmsCode, useSubmit } from '@/widgets/hooks';
+import { InputRow } from '@/widgets/InputRow';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from './checks';
+import { completeSignIn } from './completeSignIn';
+import { SubmitBar } from './SubmitBar';
+
+const goHome = () => NavigationService.navigate('Home');
+
+/** Takes the SMS code, and signs in a phone that has an account or registers one that has none. */
+export function Verification({ route }: ScreenProps<'Verification'>) {
+  const { phone = '', status } = route.params;
+  const known = status === 'REGISTER' || status === 'REGISTER_APP';
+  const [code, setCode] = useState('');
+
+  const sms = useSmsCode(async () => {
+    if (!passes(phoneCheck(phone))) return false;
+    const { name: type } = known ? SmsTypeEnum.DEFAULT : SmsTypeEnum.REGISTER;
+    await api.sendVerificationSmsCode({ phone, type });
+  }, 30);
+  const sendFirst = useEffectEvent(() => void sms.request());
+  useEffect(() => sendFirst(), []);
+
+  const [login] = useSubmit(async () => {
+    const token = await api.login({ username: phone, code, registerId: await getRegistrationId() });
+    if (!(await completeSignIn(token))) return;
+    showToast({ title: '登录成功', icon: 'success' });
+    goHome();
+  });
+  const [register] = useSubmit(async () => {
+    const token = await api.appRegister({
+      username: phone,
+      code,
+      inviteCode: null,
+      nickname: `用户${phone.slice(-4)}`,
+      avatar: picture('resource/default-avatar.jpeg'),
+      gender: 0,
+      registerId: await getRegistrationId(),
+    });
+    if (!(await completeSignIn(token))) return;
+    showModal({ title: '温馨提示', content: '注册成功', showCancel: false, success: goHome });
+  }, '注册中...');
+
+  function submit() {
+    if (passes(phoneCheck(phone), smsCodeCheck(code))) void (known ? login() : register());
+  }
+
+  return (
+    <ScrollView style={CommonStyles.bg} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <Text role="heading" style={CommonStyles.codeTitle}>
+        输入验证码
+      </Text>
+      <Text style={[CommonStyles.codePhone, styles.phone]}>验证码已发送至+86 {phone}</Text>
+      <View style={styles.field}>
+        <InputRow
+          placeholder="输入验证码"
+          type="phone"
+          autoComplete="one-time-code"
+          autoFocus
+          clearable
+          style={[styles.input, code !== '' && styles.code]}
+          value={code}
+          onChange={(text) => setCode(withoutBlanks(text))}
+          onSubmitEditing={submit}
+        />
+      </View>
+      <PlainTouchable style={styles.resend} disabled={sms.left !== null} onPress={sms.request}>
+        <Text style={CommonStyles.codePhone}>{sms.left === null ? '获取验证码' : `${sms.left}秒后重新获取验证码`}</Text>
+      </PlainTouchable>
+      <SubmitBar text={known ? '登录' : '注册'} onPress={submit} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 24, paddingTop: 40, paddingBottom: 24 },
+  phone: { marginTop: 8 },
+  // The row brings the margin of a card along.
+  field: { marginTop: 24, marginLeft: -16 },
+  input: { height: 59 },
+  code: { fontSize: 20, letterSpacing: 4 },
+  resend: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 48, marginBottom: 24 },
+});

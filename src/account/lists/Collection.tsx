@@ -1,0 +1,24 @@
+import { api } from '@/shell/api';
+import { store } from '@/shell/store';
+import { usePagedList, useRefocus } from '@/widgets/hooks';
+import { ProductGridList } from '@/widgets/ProductGridList';
+
+/** The user's favourite products. */
+export function Collection() {
+  const { list, reload } = usePagedList(api.getCollectionPage, {
+    // The grid opens a product by its `id`.
+    prepare: (page) => page.map((row) => ({ ...row, id: row.spuId })),
+  });
+  // The flag stays set: the counters of the personal centre wait for it too.
+  useRefocus(() => {
+    if (store.getState().app.refresh) void reload();
+  });
+  return (
+    <ProductGridList
+      productList={list.list}
+      loading={list.loading}
+      onRefresh={list.onRefresh}
+      onEndReached={list.onEndReached}
+    />
+  );
+}

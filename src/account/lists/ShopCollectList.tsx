@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { FollowedShop } from '@/shell/api/app/user';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { timeAgo } from '@/widgets/data';
+import { NewShopTypeEnum } from '@/widgets/enums';
+import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SearchBox } from '@/widgets/SearchBox';
+import { confirmed } from './confirmed';
+
+const open = ({ shopType, shopId }: FollowedShop) =>
+  NavigationService.navigate(shopType === NewShopTypeEnum.BUSINESS ? 'ShopDetail' : 'Store', { id: shopId });
+
+/** The shops that the user follows: online stores and local shops. */
+export function ShopCollectList() {
+  const [name, setName] = useState('');
+  const { list, reload } = usePagedList(api.getShopCollectionPage);
+  const search = () => reload({ name });
+  const [unfollow] = useSubmit(async ({ shopId }: FollowedShop) => {
+    if (!(await confirmed('确认删除收藏吗？'))) return;
+    await api.deleteShopCollection({ shopId });
+    showToast({ title: '已取消收藏', icon: 'success' });
+    void search();
+  });
+
+  return (
+    <PagedList
+      {...list}
+      onRefresh={search}
+      wrapStyle={styles.page}
+      header={
+        <>
+          <SearchBox light value={name} onChange={setName} onSubmit={search} placeholder="搜索" />
+          <Text role="heading" style={styles.title}>
+            全部店铺
+          </Text>
+        </>
+      }
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <PlainTouchable style={styles.shop} onPress={() => open(item)}>
+            <Image source={{ uri: item.shopAvatar }} style={styles.avatar} />
+            <View style={styles.texts}>
+              <Text style={styles.name} numberOfLines={1}>
+                {item.shopName}
+              </Text>
+              <View style={styles.line}>
+                <Text style={styles.tag}>店铺</Text>
+                <Text style={styles.time}>{timeAgo(item.createdAt) || '很久之前'}订阅</Text>
+              </View>
+            </View>
+          </PlainTouchable>
+          <PlainTouchable style={styles.delete} onPress={() => unfollow(item)}>
+            <Text style={styles.deleteText}>删除</Text>
+          </PlainTouchable>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f2f3f3', paddingBottom: 0 },
+  title: { padding: 16, paddingBottom: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff' },
+  shop: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingVertical: 12 },
+  avatar: { width: 50, height: 50, borderRadius: 25, backgroundColor: palette.bgContent },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tag: {
+    paddingHorizontal: 4,
+    paddingVertical: 1,
+    borderRadius: 4,
+    fontSize: 10,
+    color: '#fff',
+    backgroundColor: '#FF5A36',
+  },
+  time: { color: palette.textLight },
+  delete: { height: 40, justifyContent: 'center', paddingHorizontal: 16 },
+  deleteText: { fontSize: 14, color: palette.info },
+});

@@ -1,0 +1,64 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { LinkedStore } from '@/shell/api/app/mine';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { confirmed } from './confirmed';
+import { OutlineButton } from './OutlineButton';
+
+/** The online stores that the platform has tied to the account. */
+export function StoreCollection() {
+  const { list, remove } = usePagedList(api.getUserTenantPage);
+  const [unlink] = useSubmit(async ({ id, tenantId }: LinkedStore) => {
+    if (!(await confirmed('确认删除收藏吗？'))) return;
+    await api.deleteUserTenant({ tenantId });
+    remove(id);
+    showToast({ title: '删除成功', icon: 'success' });
+  });
+
+  return (
+    <PagedList
+      {...list}
+      wrapStyle={styles.page}
+      renderItem={({ item }) => (
+        <View style={styles.card}>
+          <PlainTouchable
+            style={styles.store}
+            onPress={() => NavigationService.navigate('Store', { id: item.tenantId })}
+          >
+            <Image source={{ uri: item.avatar }} style={styles.picture} />
+            <View style={styles.texts}>
+              <Text style={styles.name} numberOfLines={1}>
+                {item.tenantNickname}
+              </Text>
+              <Text style={styles.description} numberOfLines={2}>
+                {item.description}
+              </Text>
+              <Text style={styles.time}>{item.createdAt}</Text>
+            </View>
+          </PlainTouchable>
+          <View style={styles.delete}>
+            <OutlineButton text="删除" onPress={() => unlink(item)} />
+          </View>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.bgColor, paddingBottom: 0 },
+  card: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 10, backgroundColor: '#fff' },
+  store: { flexDirection: 'row', gap: 12 },
+  picture: { width: 110, height: 110, borderRadius: 6, backgroundColor: palette.bgContent },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 16, fontWeight: '600' },
+  description: { minHeight: 40, fontSize: 14, lineHeight: 20, color: palette.textLight },
+  time: { fontSize: 10, color: palette.textLighter },
+  delete: { position: 'absolute', right: 12, bottom: 6 },
+});

@@ -1,0 +1,39 @@
+import { api } from '@/shell/api';
+import type { Order, OrderItem } from '@/shell/api/app/order';
+import type { Id } from '@/shell/api/endpoint';
+import { showModal, showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions } from '@/shell/store';
+import { useSubmit } from '@/widgets/hooks';
+
+/** Buys these goods, or pays for the unpaid order that they are in. */
+export function toCheckout(items: OrderItem[], unpaidOrderId?: Id) {
+  const orderItems = items.map(({ skuId, count, activityType, activityId }) => ({
+    skuId,
+    count,
+    activityType: activityType || null,
+    activityId: activityId || null,
+  }));
+  dispatch(OrderActions.updateOrderItemList(orderItems));
+  NavigationService.navigate('ConfirmOrder', unpaidOrderId ? { unpaidOrderId } : undefined);
+}
+
+export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList'>) {
+  dispatch(OrderActions.updateOrderSku({ ...orderSkuList[0], kind: orderSkuList.length }));
+  NavigationService.navigate('LogisticsTrace', { orderId: id });
+}
+
+/** Asks whether the goods have arrived, and tells the server. */
+export function useReceipt(onReceived: () => void) {
+  const [confirm] = useSubmit(async (orderId: Id) => {
+    await api.confirmOrder({ orderId });
+    showToast({ title: '已确认收货', icon: 'success' });
+    onReceived();
+  });
+  return (orderId: Id) =>
+    showModal({
+      title: '温馨提示',
+      content: '确认收货吗？',
+      success: (answer) => void (answer.confirm && confirm(orderId)),
+    });
+}

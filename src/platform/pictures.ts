@@ -1,0 +1,70 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+import { extensionOf } from './extension';
+
+export interface PickedFile {
+  uri: string;
+  name: string;
+  type: string;
+  width: number;
+  height: number;
+}
+
+const picked = ({ uri, fileName, mimeType, width, height }: ImagePickerAsset): PickedFile => ({
+  uri,
+  name: fileName ?? uri.split('/').pop()!,
+  type: mimeType ?? '',
+  width,
+  height,
+});
+
+async function openAlbum(options: ImagePickerOptions): Promise<PickedFile[]> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync(options);
+  return (assets ?? []).map(picked);
+}
+
+/** Lets the user choose up to `max` pictures; none when they cancel. */
+export const pickPictures = (max: number): Promise<PickedFile[]> =>
+  max > 1
+    ? openAlbum({ mediaTypes: 'images', allowsMultipleSelection: true, selectionLimit: max, orderedSelection: true })
+    : openAlbum({ mediaTypes: 'images' });
+
+/** One picture, cut by the user and brought to this size. */
+export async function pickCropped(width: number, height: number): Promise<PickedFile | undefined> {
+  const [file] = await openAlbum({ mediaTypes: 'images', allowsEditing: true, aspect: [width, height] });
+  if (!file) return undefined;
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const drawn = await ImageManipulator.manipulate(file.uri).resize({ width, height }).renderAsync();
+  const { uri } = await drawn.saveAsync({ format: SaveFormat.PNG });
+  return { uri, name: 'image.png', type: 'image/png', width, height };
+}
+
+export const pickVideo = async (): Promise<PickedFile | undefined> => (await openAlbum({ mediaTypes: 'videos' }))[0];
+
+/** Draws a view, with the remote pictures on it, into a picture file. */
+export async function captureView(view: RefObject<View | null>, format: 'png' | 'jpg'): Promise<string> {
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view, { format, quality: 1 });
+}
+
+/** Puts a picture or a video into the phone's album; a remote file is fetched first. */
+export async function saveToAlbum(uri: string, kind: 'photo' | 'video' = 'photo'): Promise<boolean> {
+  try {
+    const [{ Asset, requestPermissionsAsync }, { File, Paths }] = await Promise.all([
+      import('expo-media-library'),
+      import('expo-file-system'),
+    ]);
+    const { granted } = await requestPermissionsAsync(true);
+    if (!granted) return false;
+    if (!/^https?:/.test(uri)) return !!(await Asset.create(uri));
+    const copy = new File(Paths.cache, `${Math.random().toString(36).slice(2)}.${extensionOf(uri, kind)}`);
+    await File.downloadFileAsync(uri, copy);
+    await Asset.create(copy.uri);
+    copy.delete();
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,58 @@
+import { accountRoutes, type AccountRoutes } from '@/account/routes';
+import { backofficeRoutes, type BackofficeRoutes } from '@/backoffice/routes';
+import { catalogueRoutes, type CatalogueRoutes } from '@/catalogue/routes';
+import { checkoutRoutes, type CheckoutRoutes } from '@/checkout/routes';
+import { homeRoutes, type HomeRoutes } from '@/home/routes';
+import { membershipRoutes, type MembershipRoutes } from '@/membership/routes';
+import { centreRoutes, type CentreRoutes } from '@/merchant/centre/routes';
+import { goodsRoutes, type GoodsRoutes } from '@/merchant/goods/routes';
+import { storeRoutes, type StoreRoutes } from '@/merchant/store/routes';
+import { rewardsRoutes, type RewardsRoutes } from '@/rewards/routes';
+import { socialRoutes, type SocialRoutes } from '@/social/routes';
+import { walletRoutes, type WalletRoutes } from '@/wallet/routes';
+import { widgetRoutes, type WidgetRoutes } from '@/widgets/routes';
+import type { Route, RouteTable } from './route';
+
+interface ShellRoutes {
+  Index: { path?: TabName } | undefined;
+}
+export const shellRoutes: RouteTable<ShellRoutes> = {
+  Index: { header: 'hidden' },
+};
+
+/** The tables of all other areas by the name of the area. */
+export const areas: Record<string, Record<string, Route>> = {
+  widgets: widgetRoutes,
+  account: accountRoutes,
+  home: homeRoutes,
+  catalogue: catalogueRoutes,
+  checkout: checkoutRoutes,
+  wallet: walletRoutes,
+  membership: membershipRoutes,
+  rewards: rewardsRoutes,
+  social: socialRoutes,
+  'merchant/centre': centreRoutes,
+  'merchant/goods': goodsRoutes,
+  'merchant/store': storeRoutes,
+  backoffice: backofficeRoutes,
+};
+
+export type TabName = 'Home' | 'Browse' | 'Shop' | 'Mine';
+
+/** Route names with their parameters. */
+export interface AppRoutes
+  extends
+    ShellRoutes,
+    WidgetRoutes,
+    AccountRoutes,
+    HomeRoutes,
+    CatalogueRoutes,
+    CheckoutRoutes,
+    WalletRoutes,
+    MembershipRoutes,
+    RewardsRoutes,
+    SocialRoutes,
+    CentreRoutes,
+    GoodsRoutes,
+    StoreRoutes,
+    BackofficeRoutes {}

@@ -1,0 +1,37 @@
+import { fileBody, type LocalFile } from '@/platform/fileBody';
+import { config, ResponseCode } from './config';
+import { hideLoading, showLoading } from './dialogs';
+import { storage } from './storage';
+
+/** Sends files to the file service, beside the API client: whatever goes wrong, the user is told nothing. */
+async function send(address: string, field: string, files: LocalFile[], title: string): Promise<unknown> {
+  const token = await storage.load<string>({ key: 'token' }).catch(() => undefined);
+  if (!token) return undefined;
+  const loading = showLoading({ title });
+  try {
+    const body = new FormData();
+    for (const file of files) body.append(field, await fileBody(file));
+    const headers = { Accept: 'application/json', Authorization: `Bearer ${token}` };
+    const reply = await fetch(address, { method: 'POST', headers, body });
+    const { code, value } = await reply.json();
+    return reply.ok && code === ResponseCode.SUCCESS ? value : undefined;
+  } catch {
+    return undefined;
+  } finally {
+    hideLoading(loading);
+  }
+}
+
+const TITLE = '图片上传中';
+
+/** The address of the stored file; undefined when it could not be stored. */
+export async function uploadFile(file: LocalFile, title = TITLE): Promise<string | undefined> {
+  const url = await send(config.updateImage, 'file', [file], title);
+  return typeof url === 'string' && url ? url : undefined;
+}
+
+/** The addresses of the stored files, in order, from one request. */
+export async function uploadFiles(files: LocalFile[], title = TITLE): Promise<string[] | undefined> {
+  const urls = await send(config.updateImages, 'files', files, title);
+  return Array.isArray(urls) && urls.length ? urls : undefined;
+}

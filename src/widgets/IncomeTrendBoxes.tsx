@@ -1,0 +1,58 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { picture } from '@/shell/config';
+import { priceCompare, type PeriodAmounts } from '@/shell/money';
+import { Text } from '@/shell/text';
+
+/** The income of today, this week and this month, each against the period before. */
+export function IncomeTrendBoxes({ trend }: { trend?: PeriodAmounts | null }) {
+  const amounts = priceCompare(trend ?? {});
+  return (
+    <View style={styles.row}>
+      <Box title="今日累计收益" amount={amounts.todayAmount} before="较昨日" change={amounts.compareYesterday} />
+      <Box title="本周累计收益" amount={amounts.weekAmount} before="较上周" change={amounts.compareLastWeek} />
+      <Box title="本月累计收益" amount={amounts.monthAmount} before="较上月" change={amounts.compareLastMonth} />
+    </View>
+  );
+}
+
+interface BoxProps {
+  title: string;
+  amount: PeriodAmounts['todayAmount'];
+  before: string;
+  change: number;
+}
+
+function Box({ title, amount, before, change }: BoxProps) {
+  const up = change > 0;
+  const tone = up ? styles.up : styles.down;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.amount}>¥{amount || 0}</Text>
+      <Text style={[styles.change, tone]}>{before}</Text>
+      <View style={styles.figure}>
+        <Image source={{ uri: picture(`resource/kivo/${up ? 'up' : 'down'}-arrow%402x.png`) }} style={styles.arrow} />
+        <Text style={[styles.change, tone]}>{change}%</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  box: {
+    flex: 1,
+    paddingHorizontal: 4,
+    paddingVertical: 16,
+    borderRadius: 10,
+    alignItems: 'center',
+    backgroundColor: '#fff',
+  },
+  title: { fontSize: 12, lineHeight: 16, color: '#666666' },
+  amount: { marginTop: 8, marginBottom: 8, fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  arrow: { width: 10, height: 10 },
+  change: { fontSize: 12, lineHeight: 18 },
+  up: { color: '#F20C0C' },
+  down: { color: '#63E175' },
+});

@@ -1,0 +1,82 @@
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useBackKey } from '@/platform/backKey';
+import { Overlay } from '@/shell/overlay';
+
+export interface PopupProps {
+  visible: boolean;
+  close: () => void;
+  /** Of the white box around the children. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What `BottomSheet` and `CenterModal` share. It hides while its screen isn't in front: what it opens lies above it. */
+export function Popup({ visible, close, style, children, place }: PopupProps & { place: 'bottom' | 'center' }) {
+  const focused = useIsFocused();
+  const navigation = useContext(NavigationContext);
+  const { height } = useWindowDimensions();
+  const [phase] = useState(() => new Animated.Value(0));
+  // While it closes it keeps what it showed, since callers often empty it in the same moment.
+  const [content, setContent] = useState<ReactNode>(null);
+  if (visible && content !== children) setContent(children);
+
+  useBackKey(close, visible && focused);
+  useEffect(() => {
+    const motion = Animated.timing(phase, {
+      toValue: visible ? 1 : 0,
+      duration: visible ? 260 : 180,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    motion.start(({ finished }) => finished && !visible && setContent(null));
+    return () => motion.stop();
+  }, [phase, visible]);
+
+  if (content === null) return null;
+  const move =
+    place === 'bottom'
+      ? { translateY: phase.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] }) }
+      : { scale: phase.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
+  return (
+    <Overlay>
+      {/* Overlays are drawn outside the navigator: popups within this one need to know their screen too. */}
+      <NavigationContext value={navigation}>
+        <Animated.View style={[styles.fill, { opacity: phase }, !visible && styles.closing, !focused && styles.hidden]}>
+          <Pressable style={[styles.fill, styles.dim]} onPress={close} role="button" aria-label="关闭" />
+          <KeyboardAvoidingView behavior="padding" style={[styles.frame, styles[place]]}>
+            <Animated.View
+              role="dialog"
+              aria-modal
+              style={[styles.box, { transform: [move] }, style, !visible && styles.closing]}
+            >
+              {content}
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </Animated.View>
+      </NavigationContext>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  closing: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  frame: { flex: 1, pointerEvents: 'box-none' },
+  bottom: { justifyContent: 'flex-end' },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  box: { backgroundColor: '#fff', overflow: 'hidden' },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Text, TextInput } from '@/shell/text';
+import { Icon } from './icon/Icon';
+import { PlainTouchable } from './PlainTouchable';
+import { ControlStyles } from './styles/ControlStyles';
+
+interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus'> {
+  value: string;
+  onChange: (text: string) => void;
+  onSubmit: (text: string) => void;
+  /** Shows "取消" beside the field. */
+  onCancel?: () => void;
+  placeholder: string;
+  /** A white field, for a grey page. */
+  light?: boolean;
+}
+
+/** The search field at the top of a list or page. */
+export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, light = false, ...input }: Props) {
+  const look = light ? ControlStyles.searchBarStyle : ControlStyles.searchPageBarStyle2;
+  return (
+    <View style={styles.row}>
+      <View style={look.wrapper}>
+        <Icon name="magnifying-glass" size={18} color={palette.info} />
+        <TextInput
+          {...input}
+          role="searchbox"
+          aria-label={placeholder}
+          style={look.input}
+          value={value}
+          onChangeText={onChange}
+          onSubmitEditing={() => onSubmit(value)}
+          placeholder={placeholder}
+          placeholderTextColor="#929395"
+          returnKeyType="search"
+        />
+        {value !== '' && (
+          <PlainTouchable style={styles.clear} aria-label="清空" onPress={() => onChange('')}>
+            <Icon name="x-circle-fill" size={18} color="#c8c9cc" />
+          </PlainTouchable>
+        )}
+      </View>
+      {onCancel && (
+        <PlainTouchable style={styles.cancel} onPress={onCancel}>
+          <Text style={look.cancelText}>取消</Text>
+        </PlainTouchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },
+  clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  cancel: { height: 40, paddingLeft: 12, justifyContent: 'center' },
+});

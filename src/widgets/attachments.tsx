@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Icon } from './icon/Icon';
+import { PlainTouchable } from './PlainTouchable';
+
+interface AddTileProps {
+  size: number;
+  label: string;
+  onPress: () => void;
+  /** Drawn instead of the plus sign. */
+  children?: ReactNode;
+}
+
+/** The tile by which a form's picture or video field takes in another file. */
+export function AddTile({ size, label, onPress, children }: AddTileProps) {
+  return (
+    <PlainTouchable aria-label={label} onPress={onPress}>
+      {children ?? (
+        <View style={[styles.tile, styles.add, { width: size, height: size }]}>
+          <Icon name="plus" size={30} color={palette.textLighter} />
+        </View>
+      )}
+    </PlainTouchable>
+  );
+}
+
+interface AttachedProps {
+  size: number;
+  /** Of the delete badge. */
+  label: string;
+  onDelete: () => void;
+  children: ReactNode;
+}
+
+/** A file that the form holds, with the badge that removes it. */
+export function Attached({ size, label, onDelete, children }: AttachedProps) {
+  return (
+    <View style={[styles.tile, { width: size, height: size }]}>
+      {children}
+      <PlainTouchable style={styles.badge} aria-label={label} onPress={onDelete}>
+        <View style={styles.cross}>
+          <Icon name="x-circle-fill" size={16} color={palette.textLight} />
+        </View>
+      </PlainTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginRight: 10, marginBottom: 10 },
+  add: { alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: palette.bgColor },
+  badge: { position: 'absolute', right: 0, top: 0, width: 32, height: 32, alignItems: 'flex-end' },
+  cross: { margin: 2, borderRadius: 8, backgroundColor: '#fff' },
+});

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { api } from '@/shell/api';
+import { showToast } from '@/shell/dialogs';
+import { miniNavigate } from '@/shell/links';
+import { NavigationService } from '@/shell/navigation/service';
+import { Carousel } from '../Carousel';
+import { CustomPageDataTypeEnum as Type } from '../enums';
+import { FittedImage } from '../FittedImage';
+import { useSubmit } from '../hooks';
+import { PlainTouchable } from '../PlainTouchable';
+import { CouponTicket } from './CouponTicket';
+import { TallProduct, WideProduct } from './ProductBlocks';
+import type { Block } from './readBlocks';
+
+interface Props {
+  block: Block;
+  width: number;
+}
+
+export function CustomBlock({ block, width }: Props) {
+  const { type, spu, coupon, spuType } = block;
+  if (type === Type.PRODUCT)
+    return spu ? Number(spuType) ? <TallProduct spu={spu} /> : <WideProduct spu={spu} /> : null;
+  if (type === Type.COUPON) return coupon ? <CouponTicket coupon={coupon} /> : null;
+  if (type === Type.SWIPE) return <Pictures block={block} />;
+  return <PictureBlock block={block} width={width} />;
+}
+
+function PictureBlock({ block: { type, image, url, relateId }, width }: Props) {
+  const [claim] = useSubmit(async () => {
+    await api.selectCoupon({ id: relateId! });
+    showToast({ title: '已领取成功' });
+  });
+  const actions: Record<number, () => void> = {
+    [Type.REDIRECT]: () => miniNavigate(url),
+    [Type.TO_CART]: () => NavigationService.push('ProductDetail', { spuId: relateId! }),
+    [Type.GET_COUPON]: () => void claim(),
+  };
+  if (!image) return null;
+  return (
+    <PlainTouchable onPress={actions[type]}>
+      <FittedImage uri={image} width={width} />
+    </PlainTouchable>
+  );
+}
+
+function Pictures({ block: { imageList = [], swipeType, imgWidth = 0, imgHeight = 160 } }: { block: Block }) {
+  const { width } = useWindowDimensions();
+  const pictures = (each: number) =>
+    imageList.map(({ image, url }, index) => (
+      <PlainTouchable key={index} onPress={() => miniNavigate(url)}>
+        <FittedImage uri={image} width={each} />
+      </PlainTouchable>
+    ));
+  if (Number(swipeType) === 0)
+    return <Carousel pages={pictures(width)} height={(width / 375) * imgHeight} start={2} autoplay loop dots />;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <View style={styles.row}>{pictures((width * imgWidth) / 100)}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { margin: 10 },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,13 @@
+import type { BlockFeature, CustomPageBlock } from '@/shell/api/app/web';
+import { parseJson } from '../data';
+
+export type Block = CustomPageBlock & BlockFeature & { width: number };
+
+/** Opens up what each block says of its look. A block that can't be read is left out, the others stay. */
+export function readBlocks(blocks: CustomPageBlock[] | null | undefined): Block[] {
+  return (blocks ?? []).flatMap((block) => {
+    const { imageList, ...feature } = parseJson<BlockFeature>(block.feature, {});
+    const width = Number(feature.width);
+    return width > 0 ? [{ ...block, ...feature, width, imageList: Array.isArray(imageList) ? imageList : [] }] : [];
+  });
+}

@@ -1,0 +1,31 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { NavigationItem } from '@/shell/api/app/home';
+import { Text } from '@/shell/text';
+import { PlainTouchable } from '../PlainTouchable';
+import { ShadowCard } from '../ShadowCard';
+
+/** The ways on from a home page or a mall, four to a line. */
+export function IconRow({ items, onPress }: { items: NavigationItem[]; onPress: (item: NavigationItem) => void }) {
+  return (
+    <View style={styles.row}>
+      {items.map((item) => (
+        <PlainTouchable key={item.id} style={styles.item} onPress={() => onPress(item)}>
+          <ShadowCard style={styles.card}>
+            <Image source={{ uri: item.image }} style={styles.image} />
+          </ShadowCard>
+          <Text style={styles.title} numberOfLines={1}>
+            {item.title}
+          </Text>
+        </PlainTouchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingTop: 12, rowGap: 12 },
+  item: { width: '25%', alignItems: 'center', gap: 6 },
+  card: { padding: 3, borderRadius: 30 },
+  image: { width: 54, height: 54, borderRadius: 27 },
+  title: { fontSize: 14, fontWeight: '500' },
+});

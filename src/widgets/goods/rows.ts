@@ -1,0 +1,44 @@
+import type { Spu } from '@/shell/api/app/product';
+import { picture } from '@/shell/config';
+import { humanizedNum } from '@/shell/format';
+import { DecimalMath } from '@/shell/money';
+import { parseJson, soldCount, splitList } from '../data';
+import { SpuTypeEnum } from '../enums';
+
+const tagPictures: Record<number, string> = {
+  [SpuTypeEnum.NORMAL]: 'resource/kivo/home-free-tag.png',
+  [SpuTypeEnum.EXCHANGE]: 'resource/kivo/home-exchange-tag.png',
+  [SpuTypeEnum.COMMISSION]: 'resource/kivo/home-commission-tag.png',
+};
+/** The picture, 32 by 16, that marks goods of the malls. */
+export const typeTag = (type: number | undefined) => {
+  const path = tagPictures[type ?? -1];
+  return path && picture(path);
+};
+
+/** For the recommended goods: what it has sold, and the slogan that the platform wants shown. */
+export function feedRow<Row extends Pick<Spu, 'sales' | 'feature'>>(row: Row) {
+  return {
+    ...row,
+    sales: humanizedNum(soldCount(row)),
+    advertise: parseJson<{ advertise?: string }>(row.feature, {}).advertise ?? '',
+  };
+}
+
+/** The share of good reviews as a percentage; "0" without any. */
+export function goodRate(good: number | undefined, total: number | undefined): string {
+  if (!good || !total) return '0';
+  return `${DecimalMath.mul(DecimalMath.format(DecimalMath.div(good, total), 2), 100)}%`;
+}
+
+/** For lists: tags as a list, and what buyers think. */
+export const listRow = (spu: Spu) => ({
+  ...spu,
+  tagList: splitList(spu.tagList),
+  commentTotalLabel: humanizedNum(spu.commentTotal ?? 0),
+  commentGoodRate: goodRate(spu.commentGood, spu.commentTotal),
+});
+export type ListRow = ReturnType<typeof listRow>;
+
+export const commentLine = ({ commentTotal, commentTotalLabel, commentGoodRate }: ListRow) =>
+  commentTotal ? `${commentTotalLabel}条评价 ${commentGoodRate}好评` : '暂无评价';

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { ImagePreviewer } from '../ImagePreviewer';
+
+/** The picture viewer with its state: draw `previewer` anywhere on the screen. */
+export function usePreviewer() {
+  const [shown, setShown] = useState({ visible: false, urls: [] as string[], index: 0 });
+  return {
+    open: (urls: string[], index = 0) => setShown({ visible: true, urls, index }),
+    previewer: (
+      <ImagePreviewer
+        modalVisible={shown.visible}
+        imaeDataUrl={shown.urls}
+        currentImageIndex={shown.index}
+        cancel={() => setShown({ ...shown, visible: false })}
+      />
+    ),
+  };
+}

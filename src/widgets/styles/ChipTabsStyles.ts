@@ -1,0 +1,16 @@
+import { palette } from '@/shell/palette';
+import { flatSheet } from './flatSheet';
+
+export const ChipTabsStyles = flatSheet({
+  myTab: { flexDirection: 'row' },
+  tabBox: {
+    minWidth: 60,
+    height: 32,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  tab: { fontSize: 14, color: '#666666' },
+  active: { fontSize: 14, color: palette.primary, fontWeight: '500' },
+});

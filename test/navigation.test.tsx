@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { miniNavigate } from '@/shell/links';
+import { NavigationService, navigationRef } from '@/shell/navigation/service';
+import { routes } from '@/shell/navigation/routes';
+import { startPush } from '@/shell/push';
+import { openApp } from './app';
+
+const stack = () => navigationRef.getRootState()!.routes;
+const names = () => stack().map(({ name }) => name);
+const go = (move: () => void) => act(async () => move());
+
+test('navigate returns to an open route with the new parameters, push opens a second copy', async () => {
+  await openApp();
+  await go(() => NavigationService.open('Help', { from: 1 }));
+  await go(() => NavigationService.open('Config'));
+  await go(() => NavigationService.open('Help', { from: 2 }));
+  expect(names()).toEqual(['Index', 'Help']);
+  expect(stack()[1]!.params).toEqual({ from: 2 });
+  await go(() => NavigationService.push('Help'));
+  expect(names()).toEqual(['Index', 'Help', 'Help']);
+});
+
+test.each(['navigate', 'replace'] as const)('%s to a tab closes what lies above the tabs, each time', async (move) => {
+  await openApp('Help');
+  for (const tab of ['Mine', 'Shop', 'Mine'] as const) {
+    await go(() => NavigationService.push('Help'));
+    await go(() => NavigationService[move](tab));
+    expect(names()).toEqual(['Index']);
+    await waitFor(() => expect(NavigationService.current()).toBe(tab));
+  }
+});
+
+test('Browse is the tab for the tab bar, and the discovery feed for everybody else', async () => {
+  await openApp();
+  fireEvent.click(screen.getByText('发现'));
+  await waitFor(() => expect(NavigationService.current()).toBe('Browse'));
+  expect(names()).toEqual(['Index']);
+  if (!routes.Browse!.screen) return;
+  await go(() => miniNavigate({ path: '/pages/category/browse' }));
+  expect(names()).toEqual(['Index', 'Browse']);
+});
+
+test.each([
+  ['{"path":"/pages/mine/help","query":{"id":3}}', 'Help', undefined],
+  [{ path: '/pages/mine/signIn' }, 'Home', '页面不存在'],
+  ['no json', 'Home', '路径不合法'],
+  [null, 'Home', '路径不合法'],
+  [{ path: '/pages/mine/alipay' }, 'Home', undefined],
+])('the content link %j leads to %s', async (link, route, toast) => {
+  await openApp();
+  await go(() => miniNavigate(link));
+  expect(NavigationService.current()).toBe(route);
+  if (toast) expect(await screen.findByText(toast)).toBeTruthy();
+});
+
+test('a tapped push opens its route half a second later, an arriving one nothing', async () => {
+  await openApp();
+  startPush({ badge: true });
+  const extras = { route: '{"path":"Help","query":{"id":7}}' };
+  globalThis.receivePush!({ extras, notificationEventType: 'notificationArrived' });
+  globalThis.receivePush!({ extras: { route: 'no json' }, notificationEventType: 'notificationOpened' });
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(NavigationService.current()).toBe('Home');
+  globalThis.receivePush!({ extras, notificationEventType: 'notificationOpened' });
+  await waitFor(() => expect(NavigationService.current()).toBe('Help'));
+  expect(stack()[1]!.params).toEqual({ id: 7 });
+});
+
+test('an address holds only simple parameters', async () => {
+  await openApp();
+  await go(() => NavigationService.open('Help', { id: 7, name: '茶', returnData: () => undefined, list: [1] }));
+  await waitFor(() => expect(location.pathname + decodeURIComponent(location.search)).toBe('/Help?id=7&name=茶'));
+});
