@@ -40,7 +40,7 @@ function hold(text: string) {
 }
 
 beforeEach(() => {
-  const media = { getUserMedia: async () => new MediaStream() };
+  const media = { getUserMedia: async () => Object.assign(new MediaStream(), { getTracks: () => [] }) };
   Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: media });
   for (const side of ['videoWidth', 'videoHeight'])
     Object.defineProperty(HTMLVideoElement.prototype, side, { configurable: true, get: () => view.side });

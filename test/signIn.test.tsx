@@ -85,6 +85,7 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await openApp('Login');
   await press('密码登录', 'tab');
   await press('设置密码', 'link');
+  await fill('设置新的登录密码', 'new pass 1');
   await fill('请输入手机号', demo);
   await waitFor(() => expect(handles.captcha()).toBeTruthy());
   const first = handles.captcha()!;
@@ -95,7 +96,6 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   expect(handles.captcha()).not.toBe(first);
 
   await getCode(demo, '请输入手机号');
-  await fill('设置新的登录密码', 'new pass 1');
   await press('提交');
   await screen.findByText('密码修改成功，请重新登录！');
   await press('确认');

@@ -154,8 +154,9 @@ export function activityOf(spu: SpuDetail, { activityType, activityId }: Activit
   if (sale?.spuIds.includes(spu.id))
     return { ...told(sale, ActivityEnum.FLASH_SALE), price: flashPrice(spu, sale), limitCount: sale.limitCount };
 
-  const asked = String(activityType) === ActivityEnum.BARGAIN ? byId(bargains, activityId) : bargains.find(isRunning);
-  return asked?.spuIds.includes(spu.id) ? told(asked, ActivityEnum.BARGAIN) : null;
+  const held = bargains.filter(({ spuIds }) => spuIds.includes(spu.id));
+  const bargain = String(activityType) === ActivityEnum.BARGAIN ? byId(held, activityId) : held.find(isRunning);
+  return bargain ? told(bargain, ActivityEnum.BARGAIN) : null;
 }
 
 /** One buyer's attempt to have a price cut. */

@@ -122,7 +122,7 @@ function product(
   const feature: SpuFeature = {
     services: [0, 1, 2, 3, 4].filter((service) => (id + service) % 3),
     fakeSales: id % 3 ? Math.round(good.sales / 5) : undefined,
-    advertise: id % 5 < 3 ? good.slogan : undefined,
+    advertise: !turn && id % 5 < 3 ? good.slogan : undefined,
   };
   const { path, frontCategories } = categoryOf(good);
   return {
@@ -139,7 +139,7 @@ function product(
       content: pictures('detail', good.icon, [1, 2, 3]).join(),
       video: id % 8 === 1 ? videoUrl(first === '水果生鲜' ? 'orchard' : 'unboxing') : null,
       sales: Math.round(good.sales / (turn ? 6 : 1)),
-      advertise: good.slogan,
+      advertise: turn ? null : good.slogan,
       feature: JSON.stringify(feature),
       tagList: tagRules
         .filter(([, applies]) => applies(good))

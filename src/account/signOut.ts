@@ -7,5 +7,6 @@ export async function signOut() {
   dispatch(UserActions.updateUserDetail({ coin: 0, chatToken: '' }));
   await storage.remove({ key: 'token' });
   dispatch(AppActions.setRefresh(true));
+  dispatch(AppActions.updateShoppingCartRefresh(true));
   NavigationService.replace('Login');
 }

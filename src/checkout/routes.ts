@@ -1,6 +1,8 @@
 import type { Id } from '@/shell/api/endpoint';
-import type { AnyParams, RouteTable } from '@/shell/navigation/route';
+import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
+
+const screen = screensOf(() => import('./screens'));
 
 export interface CheckoutRoutes {
   MyInvoice: AnyParams;
@@ -32,8 +34,8 @@ export interface CheckoutRoutes {
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   MyInvoice: { title: '我的发票' },
   AnotherPayList: { title: '代付记录' },
-  ConfirmOrder: { title: '确认订单' },
-  ConfirmSuccess: {},
+  ConfirmOrder: { title: '确认订单', screen: screen('ConfirmOrder') },
+  ConfirmSuccess: { screen: screen('ConfirmSuccess') },
   AfterSale: { title: '售后详情' },
   AfterSaleList: { title: '售后' },
   AfterSaleSelect: { title: '售后选择' },

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { loadUser } from '@/shell/session';
 import { View } from 'react-native';
 import { api } from '@/shell/api';
 import { picture } from '@/shell/config';
@@ -14,6 +15,7 @@ import { NavigationService } from '@/shell/navigation/service';
 
 export function Demo() {
   const user = useStore((state) => state.user);
+  useEffect(() => void loadUser(), []);
   const [open, setOpen] = useState('');
   const [text, setText] = useState('');
   const { value } = useLoad(() => api.createProductShareQrcode({ spuId: 12 }), []);

@@ -9,7 +9,12 @@ import { renderEmptyState } from './renderEmptyState';
 
 interface Props<Row> extends Pick<
   FlatListProps<Row>,
-  'keyExtractor' | 'numColumns' | 'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'onScroll'
+  | 'keyExtractor'
+  | 'numColumns'
+  | 'contentContainerStyle'
+  | 'showsVerticalScrollIndicator'
+  | 'onScroll'
+  | 'automaticallyAdjustKeyboardInsets'
 > {
   list?: Row[];
   renderItem?: (row: { item: Row; index: number }) => ReactElement | null;

@@ -25,16 +25,19 @@ export function RoundCheckBox({
 }: Props) {
   // The icon leaves an eighth of its box empty, so the disc is drawn larger to fill `size`.
   const drawn = (size * 256) / 208;
+  const slop = Math.max(0, (40 - size) / 2);
   return (
     <PlainTouchable
       role="checkbox"
       aria-checked={check}
       aria-label={label}
       disabled={disabled}
-      hitSlop={(40 - size) / 2}
+      hitSlop={slop}
       style={[styles.box, style]}
       onPress={disabled ? undefined : onPress}
     >
+      {/* Browsers know no hitSlop. */}
+      <View style={[styles.slop, { inset: -slop }]} />
       <View style={[styles.mark, { width: size, height: size, borderRadius: size / 2 }]}>
         {check ? (
           <Icon name="check-circle-fill" size={drawn} color={color} />
@@ -48,6 +51,7 @@ export function RoundCheckBox({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
+  slop: { position: 'absolute' },
   mark: { alignItems: 'center', justifyContent: 'center' },
   ring: { alignSelf: 'stretch', flex: 1, borderWidth: 1, borderColor: '#C0C4CC', backgroundColor: '#ffffff' },
   grey: { backgroundColor: '#eeeeee' },

@@ -43,7 +43,8 @@ export function TopTabStrip<T extends Tab>({
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [boxes, setBoxes] = useState<Record<number, { x: number; width: number }>>({});
-  const [slide] = useState(() => new Animated.Value(-1));
+  const placed = useRef(false);
+  const [slide] = useState(() => new Animated.Value(0));
   const box = boxes[index];
   const x = box?.x;
   const boxWidth = box?.width ?? 0;
@@ -52,7 +53,12 @@ export function TopTabStrip<T extends Tab>({
     if (x === undefined) return;
     scroller.current?.scrollTo({ x: x + boxWidth / 2 - width / 2 });
     // The first place is taken at once, only later ones are slid to.
-    const motion = Animated.timing(slide, { toValue: x, duration: 200, useNativeDriver: false });
+    const motion = Animated.timing(slide, {
+      toValue: x,
+      duration: placed.current ? 200 : 0,
+      useNativeDriver: false,
+    });
+    placed.current = true;
     motion.start();
     return () => motion.stop();
   }, [slide, x, boxWidth, width]);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
@@ -7,6 +7,7 @@ import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { ValidationPatterns } from '@/widgets/data/validation';
+import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { InputRow } from '@/widgets/InputRow';
@@ -31,7 +32,7 @@ export function IdCard() {
   });
 
   return (
-    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+    <FormPage>
       <View style={styles.warning}>
         <Icon name="info" size={16} color={palette.primary} />
         <Text style={styles.warningText}>请务必填写真实信息，您的信息我们将严格保密</Text>
@@ -62,7 +63,7 @@ export function IdCard() {
         </Text>
       </View>
       {info && !stored && <FormBar text="确定" onPress={submit} />}
-    </ScrollView>
+    </FormPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getRegistrationId } from '@/platform/push';
 import { api } from '@/shell/api';
 import { config } from '@/shell/config';
@@ -8,6 +8,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -44,7 +45,7 @@ export function Login() {
   });
 
   return (
-    <ScrollView style={CommonStyles.bg} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormPage style={CommonStyles.bg} contentContainerStyle={styles.page}>
       <Text role="heading" style={[CommonStyles.loginTitle, styles.title]}>
         HI,欢迎登录！
       </Text>
@@ -96,7 +97,7 @@ export function Login() {
       )}
       <Agreement isRead={isRead} toggle={() => setIsRead(!isRead)} />
       <SubmitBar text={withPassword ? '账号密码登录' : '短信验证码登录'} onPress={submit} />
-    </ScrollView>
+    </FormPage>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -42,7 +43,7 @@ export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Pr
   });
 
   return (
-    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+    <FormPage>
       <View style={CommonStyles.bg}>
         <InputRow {...field('username')} placeholder="请输入手机号" type="number" autoComplete="tel" />
         <InputRow {...field('password')} placeholder={passwordHint} type="password" autoComplete="new-password" />
@@ -62,6 +63,6 @@ export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Pr
         />
       </View>
       <FormBar text="提交" onPress={submit} />
-    </ScrollView>
+    </FormPage>
   );
 }

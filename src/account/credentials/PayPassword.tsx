@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { api } from '@/shell/api';
 import { hideLoading, showLoading, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -7,9 +7,9 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { SmsTypeEnum } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
-import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { passes, phoneCheck, smsCodeCheck } from './checks';
 import { CodeLink } from './CodeExtras';
 
@@ -47,7 +47,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
   });
 
   return (
-    <ScrollView style={CommonStyles.page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormPage contentContainerStyle={styles.page}>
       <Row
         label="安全密码"
         placeholder="请输入安全密码"
@@ -75,7 +75,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
         <CodeLink sms={sms} unit="秒" color={palette.primaryText} />
       </Row>
       <GradientButton text="确认修改" style={styles.button} onPress={submit} />
-    </ScrollView>
+    </FormPage>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { api } from '@/shell/api';
 import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
+import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -31,7 +32,7 @@ export function Phone() {
   });
 
   return (
-    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+    <FormPage>
       <View style={CommonStyles.bg}>
         <InputRow placeholder="请输入手机号" type="number" value={phone} onChange={setPhone} />
         <InputRow
@@ -52,6 +53,6 @@ export function Phone() {
         />
       </View>
       <FormBar text="提交" onPress={submit} />
-    </ScrollView>
+    </FormPage>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { config, picture } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
@@ -10,6 +10,7 @@ import { Text } from '@/shell/text';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import { RealNameStatus } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
@@ -58,7 +59,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
     );
 
   return (
-    <ScrollView style={CommonStyles.page} keyboardShouldPersistTaps="handled">
+    <FormPage>
       <Text style={styles.tip}>认证信息将用于开直播，收益提现等，与账号唯一绑定，我们会对信息进行严格保密</Text>
       <View style={CommonStyles.bg}>
         <InputRow
@@ -105,7 +106,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
         id={config.realNameRule}
         place="bottom"
       />
-    </ScrollView>
+    </FormPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getRegistrationId } from '@/platform/push';
 import { api } from '@/shell/api';
 import { picture } from '@/shell/config';
@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { SmsTypeEnum } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -57,7 +58,7 @@ export function Verification({ route }: ScreenProps<'Verification'>) {
   }
 
   return (
-    <ScrollView style={CommonStyles.bg} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormPage style={CommonStyles.bg} contentContainerStyle={styles.page}>
       <Text role="heading" style={CommonStyles.codeTitle}>
         输入验证码
       </Text>
@@ -79,7 +80,7 @@ export function Verification({ route }: ScreenProps<'Verification'>) {
         <Text style={CommonStyles.codePhone}>{sms.left === null ? '获取验证码' : `${sms.left}秒后重新获取验证码`}</Text>
       </PlainTouchable>
       <SubmitBar text={known ? '登录' : '注册'} onPress={submit} />
-    </ScrollView>
+    </FormPage>
   );
 }
 

@@ -18,7 +18,7 @@ export function DialogHost() {
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
-        <View style={[styles.fill, styles.center, !loading && styles.through]}>
+        <View style={[styles.fill, styles.center, question && styles.low, !loading && styles.through]}>
           {loading && (
             <View style={styles.box} role="progressbar" aria-label={loading.title || '加载中'}>
               <ActivityIndicator color="#fff" size="large" />
@@ -99,6 +99,8 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, zIndex: 10 },
   center: { alignItems: 'center', justifyContent: 'center', gap: 8 },
   end: { justifyContent: 'flex-end' },
+  // A toast that comes with a question leaves it readable.
+  low: { justifyContent: 'flex-end', paddingBottom: 96 },
   through: { pointerEvents: 'none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   box: {

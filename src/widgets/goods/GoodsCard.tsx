@@ -24,7 +24,7 @@ interface Props {
   spuId: Id;
   /** Its place in the list: the even ones stand in the left column. */
   index: number;
-  /** Address of the mark of a mall; "" keeps its line free. */
+  /** Address of the mark of a mall. */
   tag?: string;
 }
 
@@ -47,9 +47,7 @@ export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag }: P
               </Text>
             )}
           </View>
-          {tag !== undefined && (
-            <View style={styles.tagLine}>{!!tag && <Image source={{ uri: tag }} style={styles.tag} />}</View>
-          )}
+          {!!tag && <Image source={{ uri: tag }} style={styles.tag} />}
           {!!advertise && (
             <Text style={ProductCardStyles.desc} numberOfLines={1}>
               {advertise}
@@ -72,6 +70,5 @@ export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag }: P
 const styles = StyleSheet.create({
   left: { paddingLeft: 10, paddingRight: 5 },
   right: { paddingLeft: 5, paddingRight: 10 },
-  tagLine: { height: 20, justifyContent: 'center' },
   tag: { width: 32, height: 16 },
 });

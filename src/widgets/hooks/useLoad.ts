@@ -44,5 +44,8 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     reload: () => run(true),
     /** Puts a value in place that the screen knows already, such as the reply of a change. */
     set: (value: Value) => setState((state) => ({ ...state, value })),
+    /** Changes the value on show, if there is one. */
+    change: (change: (value: Value) => Value) =>
+      setState((state) => (state.value === undefined ? state : { ...state, value: change(state.value) })),
   };
 }

@@ -1,0 +1,51 @@
+// What phone builds add to app.json.
+const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+
+const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:3100';
+const wechat = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000';
+const pushKey = process.env.EXPO_PUBLIC_JPUSH_KEY || '0'.repeat(24);
+
+/** The push client reads its key from the Android project; it has no plugin of its own. */
+const withPush = (config) =>
+  withAppBuildGradle(config, (gradle) => {
+    const placeholders = `manifestPlaceholders = [JPUSH_APPKEY: "${pushKey}", JPUSH_CHANNEL: "dev"]`;
+    const { contents } = gradle.modResults;
+    gradle.modResults.contents = contents.replace('defaultConfig {', (line) => `${line}\n        ${placeholders}`);
+    return gradle;
+  });
+
+/** Android tells an app only about the others that it names here: dialler and map apps. */
+const withQueries = (config) =>
+  withAndroidManifest(config, (project) => {
+    const schemes = ['tel', 'androidamap', 'baidumap'].map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    const { manifest } = project.modResults;
+    manifest.queries = [...(manifest.queries ?? []), { intent: schemes }];
+    return project;
+  });
+
+module.exports = ({ config }) =>
+  withPush(
+    withQueries({
+      ...config,
+      scheme: ['dozodur', wechat],
+      ios: {
+        ...config.ios,
+        associatedDomains: [`applinks:${new URL(server).host}`],
+        // The app asks whether these can be opened: map apps and WeChat.
+        infoPlist: { LSApplicationQueriesSchemes: ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'wechat'] },
+      },
+      plugins: [
+        'expo-native-wechat',
+        'expo-secure-store',
+        'expo-video',
+        'expo-audio',
+        ['expo-camera', { cameraPermission: '用于扫描二维码和拍摄视频', microphonePermission: '用于拍摄视频时录音' }],
+        ['expo-image-picker', { photosPermission: '用于选择要上传的图片和视频' }],
+        ['expo-media-library', { photosPermission: '用于保存图片', savePhotosPermission: '用于把海报保存到相册' }],
+        ['expo-location', { locationWhenInUsePermission: '用于查找您附近的店铺' }],
+      ],
+    }),
+  );

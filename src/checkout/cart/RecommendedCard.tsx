@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { Spu } from '@/shell/api/app/product';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import type { feedRow } from '@/widgets/goods/rows';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { ProductCardStyles } from '@/widgets/styles/ProductCardStyles';
+
+export type Recommended = ReturnType<typeof feedRow<Spu>>;
+
+/** One of two cards side by side, with a way into the store. */
+export const RecommendedCard = memo(function RecommendedCard({ goods, right }: { goods: Recommended; right: boolean }) {
+  const { id, name, mainImage, advertise, minPrice, originalPrice, sales, tenantId } = goods;
+  return (
+    <PlainTouchable
+      style={[ProductCardStyles.item, right ? styles.right : styles.left]}
+      onPress={() => NavigationService.push('ProductDetail', { spuId: id })}
+    >
+      <View style={ProductCardStyles.inner}>
+        <Image source={{ uri: mainImage }} style={ProductCardStyles.image} />
+        <View style={[ProductCardStyles.content, styles.content]}>
+          <Text style={ProductCardStyles.title} numberOfLines={1}>
+            {name}
+          </Text>
+          {!!advertise && (
+            <Text style={ProductCardStyles.desc} numberOfLines={2}>
+              {advertise}
+            </Text>
+          )}
+          <View style={[ProductCardStyles.bottom, styles.end]}>
+            <PriceLabel price={minPrice} />
+            {!!originalPrice && (
+              <Text style={ProductCardStyles.originalPrice} numberOfLines={1}>
+                ￥{originalPrice}
+              </Text>
+            )}
+          </View>
+          <View style={ProductCardStyles.footer}>
+            <Text style={ProductCardStyles.sales} numberOfLines={1}>
+              已售:{sales}
+            </Text>
+            <PlainTouchable style={styles.store} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
+              <Text style={styles.storeText}>进店 &gt;</Text>
+            </PlainTouchable>
+          </View>
+        </View>
+      </View>
+    </PlainTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  left: { paddingLeft: 12, paddingRight: 5 },
+  right: { paddingLeft: 5, paddingRight: 12 },
+  content: { flexGrow: 1 },
+  end: { marginTop: 'auto' },
+  // Taller than it looks, so that a finger finds it.
+  store: { height: 40, marginVertical: -12, marginRight: -8, paddingHorizontal: 8, justifyContent: 'center' },
+  storeText: { fontSize: 12, color: palette.primary },
+});

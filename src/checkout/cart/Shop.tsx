@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { feedRow } from '@/widgets/goods/rows';
+import { GradientButton } from '@/widgets/GradientButton';
+import { usePagedList } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { toCheckout } from '../orderActions';
+import { countOf } from '../orders';
+import { linesTotal } from '../pricing';
+import { chosenLines, storesOf } from './cart';
+import { RecommendedCard, type Recommended } from './RecommendedCard';
+import { StoreCard } from './StoreCard';
+import { useCart } from './useCart';
+
+const renderGoods = ({ item, index }: { item: Recommended; index: number }) => (
+  <RecommendedCard goods={item} right={index % 2 === 1} />
+);
+
+/** The cart tab, with goods below it that one may like too. */
+export function Shop() {
+  const { cart, loading, reload, ...actions } = useCart();
+  const goods = usePagedList(api.getSpuPage, { prepare: (page) => page.map(feedRow) });
+  const stores = storesOf(cart);
+  const chosen = chosenLines(cart);
+  const selectTotal = countOf(chosen);
+
+  // The page has one pull to refresh. It renews what the finger came down on.
+  const pulled = useRef<'cart' | 'goods'>('goods');
+  const touched = (part: 'cart' | 'goods') => () => {
+    pulled.current = part;
+    return false;
+  };
+  return (
+    <View style={styles.page} onStartShouldSetResponderCapture={touched('goods')}>
+      <PagedList
+        {...goods.list}
+        onRefresh={() => void (pulled.current === 'cart' ? reload() : goods.reload())}
+        numColumns={2}
+        automaticallyAdjustKeyboardInsets
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderGoods}
+        paddingBottom={0}
+        marginBottom={BAR}
+        header={
+          <>
+            <View onStartShouldSetResponderCapture={touched('cart')}>
+              {stores.map((store) => (
+                <StoreCard key={store.tenantId} store={store} actions={actions} />
+              ))}
+              {stores.length === 0 && renderEmptyState(loading)}
+            </View>
+            <Text role="heading" style={styles.heading}>
+              相关推荐
+            </Text>
+          </>
+        }
+      />
+      <View style={styles.bar}>
+        <Text style={styles.sum}>合计：</Text>
+        <PriceLabel size="large" price={linesTotal(chosen)} color={palette.primaryText} />
+        {selectTotal > 0 && (
+          <GradientButton
+            text={`结算(${selectTotal})`}
+            style={styles.settle}
+            onPress={() =>
+              toCheckout(chosen.map(({ sku, count, activity }) => ({ skuId: sku.id, count, ...activity })))
+            }
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const BAR = 56;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.bgColor },
+  heading: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: BAR,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: palette.border,
+    backgroundColor: '#fff',
+  },
+  sum: { fontSize: 14, lineHeight: 20 },
+  settle: { minWidth: 120, marginLeft: 'auto' },
+});

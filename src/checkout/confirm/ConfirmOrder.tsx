@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
+import type { Id } from '@/shell/api/endpoint';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { restoreUser } from '@/shell/session';
+import { useStore } from '@/shell/store';
+import { useLoad, useRefocus } from '@/widgets/hooks';
+import { PasswordPrompt } from '@/widgets/PasswordPrompt';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { AddressCard } from './AddressCard';
+import { Agreements } from './Agreements';
+import { AmountsCard } from './AmountsCard';
+import { ConfirmOrderSkeleton } from './ConfirmOrderSkeleton';
+import { FriendPaySheet } from './FriendPaySheet';
+import { GoodsCard } from './GoodsCard';
+import { PayCard } from './PayCard';
+import { SubmitBar } from './SubmitBar';
+import { useCheckout } from './useCheckout';
+import { usePayment } from './usePayment';
+
+/** The checkout of all goods. It starts afresh when other goods are handed to it, also while it is open. */
+export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
+  const items = useStore((state) => state.order.orderItemList);
+  const { value, failed, reload } = useLoad(() => api.getConfirmOrderDetail(items), [items]);
+  useEffect(() => void restoreUser(), []);
+  // The buyer may have been sent to sign in.
+  useRefocus(() => {
+    if (failed) void reload();
+  });
+  return value ? (
+    <Checkout detail={value} items={items} unpaidOrderId={route.params.unpaidOrderId} />
+  ) : (
+    <ConfirmOrderSkeleton />
+  );
+}
+
+function Checkout(props: { detail: ConfirmOrderDetail; items: OrderItem[]; unpaidOrderId?: Id }) {
+  const checkout = useCheckout(props.detail, props.items);
+  const payment = usePayment(checkout, props.unpaidOrderId);
+  return (
+    <View style={CommonStyles.page}>
+      <ScrollView
+        contentContainerStyle={styles.cards}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <AddressCard address={checkout.address} onPress={checkout.pickAddress} />
+        <GoodsCard checkout={checkout} />
+        <AmountsCard checkout={checkout} />
+        <PayCard checkout={checkout} />
+        <Agreements checkout={checkout} />
+      </ScrollView>
+      <SubmitBar checkout={checkout} onSubmit={payment.submit} busy={payment.paying} />
+      <PasswordPrompt {...payment.password} />
+      <FriendPaySheet {...payment.friend} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { padding: 12, gap: 12 } });

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { CenterModal } from '@/widgets/CenterModal';
+import { GradientButton } from '@/widgets/GradientButton';
+import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+
+interface Props {
+  visible: boolean;
+  close: () => void;
+  onPaid: () => void;
+  onAsk: () => void;
+}
+
+export function FriendPaySheet({ visible, close, onPaid, onAsk }: Props) {
+  return (
+    <CenterModal visible={visible} close={close} style={styles.box}>
+      <Text style={styles.title}>待付款订单创建成功</Text>
+      <Text style={styles.text}>请邀请好友代付</Text>
+      <View style={styles.picture}>
+        <Icon name="hand-heart-fill" size={72} color={palette.primary} />
+      </View>
+      <View style={styles.buttons}>
+        <PlainTouchable style={styles.paid} onPress={onPaid}>
+          <Text style={styles.paidText}>已完成支付</Text>
+        </PlainTouchable>
+        <GradientButton text="邀请好友代付" style={styles.ask} onPress={onAsk} />
+      </View>
+    </CenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 24, alignItems: 'center' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: palette.textLight },
+  picture: {
+    width: 120,
+    height: 120,
+    marginVertical: 24,
+    borderRadius: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFECEE',
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  paid: {
+    flex: 1,
+    height: 40,
+    borderWidth: 1,
+    borderColor: palette.primary,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  paidText: { fontSize: 14, color: palette.primary },
+  ask: { flex: 1 },
+});

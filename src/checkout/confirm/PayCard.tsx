@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/shell/text';
+import { PayTypeEnum } from '@/widgets/enums';
+import { Icon, type IconName } from '@/widgets/icon/Icon';
+import { cards } from './cards';
+import { CheckRow } from './CheckRow';
+import type { Checkout } from './useCheckout';
+
+const { ANOTHER_APY, APP_WECHAT, VIP_CARD } = PayTypeEnum;
+const ways: { type: number; label: string; icon: IconName; color: string }[] = [
+  { type: ANOTHER_APY, label: '请好友代付', icon: 'hand-heart-fill', color: '#FF9F40' },
+  { type: APP_WECHAT, label: '微信支付', icon: 'wechat-logo-fill', color: '#07C160' },
+  { type: VIP_CARD, label: '兑换余额支付', icon: 'wallet-fill', color: '#FB6D6D' },
+];
+
+export function PayCard({ checkout }: { checkout: Checkout }) {
+  const { payType, setPayType, exchangeOnly, cardPoint } = checkout;
+  return (
+    <View style={[cards.card, styles.card]}>
+      {ways.map(({ type, label, icon, color }) => (
+        <CheckRow
+          key={type}
+          label={label}
+          check={payType === type}
+          disabled={exchangeOnly !== (type === VIP_CARD)}
+          onPress={() => setPayType(type)}
+        >
+          <View style={[styles.icon, { backgroundColor: color }]}>
+            <Icon name={icon} size={18} color="#fff" />
+          </View>
+          <Text style={cards.label}>{label}</Text>
+          {type === VIP_CARD && <Text style={cards.hint}>{`余额：${cardPoint}元`}</Text>}
+        </CheckRow>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 4 },
+  icon: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+});

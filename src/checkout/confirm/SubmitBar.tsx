@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { BottomSheet } from '@/widgets/BottomSheet';
+import { GradientButton } from '@/widgets/GradientButton';
+import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { AmountRow } from './AmountRow';
+import type { Checkout } from './useCheckout';
+
+const { gradientStart, gradientEnd } = ControlStyles.gradientStyle;
+
+interface Props {
+  checkout: Checkout;
+  onSubmit: () => void;
+  busy: boolean;
+}
+
+export function SubmitBar({ checkout, onSubmit, busy }: Props) {
+  const { price, totalCount } = checkout;
+  const [open, setOpen] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
+      <View style={styles.sums}>
+        <Text style={styles.count} numberOfLines={1}>
+          {`共${totalCount}件，`}合计：<Text style={styles.total}>{`￥${price.finalTotalPrice.toFixed(2)}`}</Text>
+        </Text>
+        {price.totalDiscount !== 0 && (
+          <PlainTouchable style={styles.discount} hitSlop={12} onPress={() => setOpen(true)}>
+            <Text style={styles.discountText}>{`共减${price.totalDiscount} 查看明细`}</Text>
+            <Icon name="caret-up" size={12} color={palette.primaryText} />
+          </PlainTouchable>
+        )}
+      </View>
+      <GradientButton
+        text="提交订单"
+        style={styles.button}
+        onPress={onSubmit}
+        disabled={busy}
+        gradientStart={gradientStart}
+        gradientEnd={gradientEnd}
+        disabledGradientStart={gradientStart}
+        disabledGradientEnd={gradientEnd}
+      />
+      <Breakdown price={price} visible={open} close={() => setOpen(false)} />
+    </View>
+  );
+}
+
+function Breakdown({ price, ...sheet }: { price: Checkout['price']; visible: boolean; close: () => void }) {
+  const { useCoupon, coinDiscount } = price;
+  return (
+    <BottomSheet {...sheet}>
+      <View style={styles.breakdown}>
+        <AmountRow label="商品金额" price={price.priceAmount} />
+        <AmountRow label="运费" price={price.freightAmount} />
+        {useCoupon && <AmountRow label={`优惠券 ${useCoupon.title}`} price={useCoupon.discountAmount} negative />}
+        {price.bargainDiscount > 0 && <AmountRow label="砍价活动" price={price.bargainDiscount} negative />}
+        {coinDiscount > 0 && <AmountRow label="积分" price={price.coinAmount} negative />}
+        {(useCoupon || coinDiscount > 0) && <AmountRow label="优惠总额" price={price.totalDiscount} negative />}
+        <View style={styles.sum}>
+          <AmountRow label="合计" price={price.finalTotalPrice} />
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: palette.border,
+    backgroundColor: '#fff',
+  },
+  sums: { flex: 1 },
+  count: { fontSize: 12, lineHeight: 24 },
+  total: { fontSize: 18, fontWeight: 'bold', color: palette.primaryText },
+  discount: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  discountText: { fontSize: 12, lineHeight: 16, color: palette.primaryText },
+  button: { width: 120 },
+  breakdown: { padding: 16 },
+  sum: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderColor: palette.border },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CheckoutLine, ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions, store, useStore } from '@/shell/store';
+import {
+  ActivityEnum,
+  ArticleEffectEnum,
+  NewShopTypeEnum,
+  OrderTypeEnum,
+  PayTypeEnum,
+  SpuTypeEnum,
+} from '@/widgets/enums';
+import { usePickedAddress, useRefocus } from '@/widgets/hooks';
+import { isNotDelivery, priceOrder } from '../pricing';
+
+export type Checkout = ReturnType<typeof useCheckout>;
+
+/** Deals of local shops: one piece each, used at the shop at a time that is booked after paying. */
+const isLocalDeal = ({ shopType }: ConfirmOrderDetail, activityType?: string | null) =>
+  shopType === NewShopTypeEnum.BUSINESS &&
+  (activityType === ActivityEnum.FLASH_SALE || activityType === ActivityEnum.BARGAIN);
+
+/** What the goods that make the buyer a member and more ask them to agree to, the highest level first. */
+function agreementsOf({ shareholderSpuId, partnerSpuId, memberSpuId, skuList }: ConfirmOrderDetail) {
+  const all = [
+    { name: '运营中心服务协议', effect: ArticleEffectEnum.SHAREHOLDER_AGREEMENT, spuId: shareholderSpuId },
+    { name: '合伙人服务协议', effect: ArticleEffectEnum.PARTNER_AGREEMENT, spuId: partnerSpuId },
+    { name: '会员服务协议', effect: ArticleEffectEnum.MEMBER_AGREEMENT, spuId: memberSpuId },
+  ];
+  return all.filter(({ spuId }) => spuId && skuList.some(({ sku }) => sku.spuId === Number(spuId)));
+}
+
+/** All that the buyer decides before paying, and what it costs. */
+export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
+  const { coin = 0, cardPoint = 0 } = useStore((state) => state.user.detail);
+  const exchangeOnly = detail.skuList.every(({ sku }) => sku.type === SpuTypeEnum.EXCHANGE);
+
+  const [lines, setLines] = useState(detail.skuList);
+  const [address, setAddress] = useState(detail.address);
+  const [useCoin, setUseCoin] = useState(false);
+  // Picked by hand, null for none. It is forgotten with every change that may bring a better one.
+  const [coupon, setCoupon] = useState<CouponItem | null>();
+  const [payType, setPayType] = useState<number>(exchangeOnly ? PayTypeEnum.VIP_CARD : PayTypeEnum.APP_WECHAT);
+  const [isRead, setIsRead] = useState(false);
+  const [userMessage, setUserMessage] = useState('');
+
+  const pickAddress = usePickedAddress((picked) => {
+    setAddress(picked);
+    setCoupon(undefined);
+  });
+  useRefocus(() => {
+    const { selectCoupon } = store.getState().order;
+    if (selectCoupon.id === undefined) return;
+    setCoupon(selectCoupon.id ? (selectCoupon as CouponItem) : null);
+    dispatch(OrderActions.updateSelectCoupon({}));
+  });
+
+  const { couponList, coinSettingList, bargainRecord, tenantId } = detail;
+  const province = address?.province;
+  const price = priceOrder({ lines, province, couponList, coupon, coinSettingList, coin, useCoin, bargainRecord });
+
+  return {
+    lines: lines.map((line) => ({ ...line, isNotDelivery: isNotDelivery(line, province) })),
+    totalCount: lines.reduce((sum, { count }) => sum + count, 0),
+    price,
+    bargainRecordId: price.bargainDiscount ? bargainRecord?.id : null,
+    shop: { id: tenantId, name: detail.tenantNickname },
+    isPackage: items[0]?.activityType === ActivityEnum.PACKAGES,
+    orderType: isLocalDeal(detail, items[0]?.activityType) ? OrderTypeEnum.ONLINE_SELF : OrderTypeEnum.ONLINE_EXPRESS,
+    /** Only the exchange balance pays for exchange goods, and for nothing else. */
+    exchangeOnly,
+    agreements: agreementsOf(detail),
+    coin,
+    cardPoint,
+
+    stockOf: ({ sku, activity }: CheckoutLine) =>
+      isLocalDeal(detail, activity?.activityType) ? 1 : ((activity?.activityType ? activity.stock : sku.stock) ?? 0),
+    setCount(index: number, count: number) {
+      setLines(lines.map((line, at) => (at === index ? { ...line, count } : line)));
+      setCoupon(undefined);
+    },
+
+    address,
+    pickAddress: () => pickAddress(address?.id),
+    pickCoupon() {
+      const { priceAmount, spuPayAmountMap, useCoupon } = price;
+      dispatch(OrderActions.updateCouponDto({ priceAmount, spuPayAmountMap, tenantId }));
+      NavigationService.open('Coupon', { id: true, useCouponId: useCoupon?.id });
+    },
+    useCoin,
+    toggleCoin() {
+      setUseCoin(!useCoin);
+      setCoupon(undefined);
+    },
+    payType,
+    setPayType,
+    isRead,
+    toggleRead: () => setIsRead(!isRead),
+    userMessage,
+    setUserMessage,
+  };
+}

@@ -1,0 +1,3 @@
+export { Shop } from './cart/Shop';
+export { ConfirmOrder } from './confirm/ConfirmOrder';
+export { ConfirmSuccess } from './confirm/ConfirmSuccess';

@@ -1,0 +1,12 @@
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { CommonStyles } from './styles/CommonStyles';
+
+/** A page of inputs: its buttons take the first tap while the keyboard is open, and the keyboard covers no input. */
+export const FormPage = ({ style, ...rest }: ScrollViewProps) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+    {...rest}
+    style={[CommonStyles.page, style]}
+  />
+);
