@@ -5,7 +5,10 @@ const sandbox = `http://localhost:${await freePort(3100)}`;
 const app = `http://localhost:${await freePort(8081)}`;
 const portOf = (address) => new URL(address).port;
 
-start(bin('tsx'), ['watch', '--clear-screen=false', 'sandbox/main.ts'], { PORT: portOf(sandbox) });
+start(bin('tsx'), ['watch', '--clear-screen=false', 'sandbox/main.ts'], {
+  PORT: portOf(sandbox),
+  EXPO_PUBLIC_SERVER: sandbox,
+});
 start(bin('expo'), ['start', '--web', '--port', portOf(app)], {
   EXPO_PUBLIC_SERVER: sandbox,
   EXPO_OFFLINE: '1',

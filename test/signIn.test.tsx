@@ -120,7 +120,10 @@ test('the older form registers with a password', async () => {
 
 test('the account moves to a new phone number', async () => {
   const user = await signIn();
+  handles.next({ endpoint: 'captcha', body: '' });
   await openApp('Phone');
+  await waitFor(() => expect(handles.requests('captcha')).toHaveLength(1));
+  await press('图形验证码，点击刷新');
   await getCode(stranger, '请输入手机号');
   await press('提交');
   await screen.findByText('手机号修改成功，请重新登录！');

@@ -49,8 +49,8 @@ export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   OrderList: { title: '订单列表', background: palette.bgColor },
   ShopOrderList: { title: '商家订单列表', background: palette.bgColor },
   Appointment: { title: '我的预约列表', background: palette.bgColor },
-  AddressList: { title: '收货地址' },
-  Address: { title: '编辑收货地址' },
+  AddressList: { title: '收货地址', screen: screen('AddressList') },
+  Address: { title: '编辑收货地址', screen: screen('Address') },
   AppointmentConfirmOrder: { title: '禾悦收银台' },
   ShopOrderDetail: { title: '商家订单详情' },
 };

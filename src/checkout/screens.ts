@@ -1,3 +1,5 @@
+export { Address } from './address/Address';
+export { AddressList } from './address/AddressList';
 export { Shop } from './cart/Shop';
 export { ConfirmOrder } from './confirm/ConfirmOrder';
 export { ConfirmSuccess } from './confirm/ConfirmSuccess';

@@ -26,6 +26,8 @@ interface Props<Row> extends Pick<
   onEndReached?: () => void;
   emptyImage?: string;
   emptyText?: string;
+  /** Draws no empty state: the header says enough. */
+  hideEmpty?: boolean;
   /** Height of a blank below the footer. */
   marginBottom?: number;
   paddingBottom?: number;
@@ -43,6 +45,7 @@ export function PagedList<Row>({
   onEndReached,
   emptyImage,
   emptyText,
+  hideEmpty = false,
   marginBottom,
   paddingBottom = 40,
   wrapStyle,
@@ -65,7 +68,7 @@ export function PagedList<Row>({
         data={list}
         renderItem={renderItem}
         ListHeaderComponent={header}
-        ListEmptyComponent={renderEmptyState(loading, { image: emptyImage, text: emptyText })}
+        ListEmptyComponent={renderEmptyState(loading || hideEmpty, { image: emptyImage, text: emptyText })}
         refreshControl={
           <RefreshControl
             refreshing={false}

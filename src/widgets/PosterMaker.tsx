@@ -38,7 +38,7 @@ export function PosterMaker({
   useEffect(() => mounted({ saveImage: (toMoments) => savePoster(card, 'png', toMoments) }), []);
 
   return (
-    <View style={styles.margin}>
+    <View style={styles.frame}>
       <View ref={card} collapsable={false} style={styles.card}>
         <View style={styles.picture}>{!!image && <FittedImage uri={image} width={width} />}</View>
         <View style={styles.texts}>
@@ -62,8 +62,9 @@ export function PosterMaker({
 }
 
 const styles = StyleSheet.create({
-  margin: { margin: 14 },
-  card: { padding: 10, borderRadius: 10, backgroundColor: '#fff' },
+  // Rounds the card on screen only: the corners of a saved picture would turn black in WeChat.
+  frame: { margin: 14, borderRadius: 10, overflow: 'hidden' },
+  card: { padding: 10, backgroundColor: '#fff' },
   picture: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
   texts: { alignItems: 'center', gap: 20, padding: 14 },
   title: { textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '500' },

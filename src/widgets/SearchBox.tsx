@@ -1,4 +1,5 @@
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { Icon } from './icon/Icon';
@@ -14,6 +15,10 @@ interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus'> {
   placeholder: string;
   /** A white field, for a grey page. */
   light?: boolean;
+  /** Of the whole row, instead of its margins. */
+  style?: StyleProp<ViewStyle>;
+  /** The text field, for moving the keyboard to it. */
+  ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
 /** The search field at the top of a list or page. */

@@ -135,8 +135,8 @@ function Agreement({ isRead, toggle }: { isRead: boolean; toggle: () => void }) 
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 24, paddingBottom: 24 },
-  title: { marginTop: 40, textAlign: 'center' },
-  tabs: { height: 40, marginTop: 40, marginBottom: 12 },
+  title: { marginTop: 24, textAlign: 'center' },
+  tabs: { height: 40, marginTop: 24, marginBottom: 12 },
   // Rows bring the margin of a card along.
   fields: { marginLeft: -16 },
   input: { height: 59 },

@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, store, UserActions, useStore } from '@/shell/store';
+import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { OneFieldForm } from '@/widgets/OneFieldForm';
 import { passes } from './checks';
@@ -18,5 +19,9 @@ export function Nickname() {
     dispatch(UserActions.updateUserDetail({ ...store.getState().user.detail, nickname }));
     NavigationService.goBack();
   });
-  return <OneFieldForm value={nickname} onChange={setTyped} onSubmit={submit} busy={busy} />;
+  return (
+    <FormPage>
+      <OneFieldForm value={nickname} onChange={setTyped} onSubmit={submit} busy={busy} />
+    </FormPage>
+  );
 }

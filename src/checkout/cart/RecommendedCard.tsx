@@ -15,11 +15,11 @@ export type Recommended = ReturnType<typeof feedRow<Spu>>;
 export const RecommendedCard = memo(function RecommendedCard({ goods, right }: { goods: Recommended; right: boolean }) {
   const { id, name, mainImage, advertise, minPrice, originalPrice, sales, tenantId } = goods;
   return (
-    <PlainTouchable
-      style={[ProductCardStyles.item, right ? styles.right : styles.left]}
-      onPress={() => NavigationService.push('ProductDetail', { spuId: id })}
-    >
-      <View style={ProductCardStyles.inner}>
+    <View style={[ProductCardStyles.item, right ? styles.right : styles.left]}>
+      <PlainTouchable
+        style={ProductCardStyles.inner}
+        onPress={() => NavigationService.push('ProductDetail', { spuId: id })}
+      >
         <Image source={{ uri: mainImage }} style={ProductCardStyles.image} />
         <View style={[ProductCardStyles.content, styles.content]}>
           <Text style={ProductCardStyles.title} numberOfLines={1}>
@@ -38,17 +38,18 @@ export const RecommendedCard = memo(function RecommendedCard({ goods, right }: {
               </Text>
             )}
           </View>
-          <View style={ProductCardStyles.footer}>
-            <Text style={ProductCardStyles.sales} numberOfLines={1}>
-              已售:{sales}
-            </Text>
-            <PlainTouchable style={styles.store} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
-              <Text style={styles.storeText}>进店 &gt;</Text>
-            </PlainTouchable>
-          </View>
+          <Text style={[ProductCardStyles.sales, styles.sales]} numberOfLines={1}>
+            已售:{sales}
+          </Text>
         </View>
-      </View>
-    </PlainTouchable>
+      </PlainTouchable>
+      <PlainTouchable
+        style={[styles.store, right && styles.storeRight]}
+        onPress={() => NavigationService.navigate('Store', { id: tenantId })}
+      >
+        <Text style={styles.storeText}>进店 &gt;</Text>
+      </PlainTouchable>
+    </View>
   );
 });
 
@@ -57,7 +58,8 @@ const styles = StyleSheet.create({
   right: { paddingLeft: 5, paddingRight: 12 },
   content: { flexGrow: 1 },
   end: { marginTop: 'auto' },
-  // Taller than it looks, so that a finger finds it.
-  store: { height: 40, marginVertical: -12, marginRight: -8, paddingHorizontal: 8, justifyContent: 'center' },
+  sales: { marginRight: 48 },
+  store: { position: 'absolute', right: 5, bottom: 0, height: 40, paddingHorizontal: 8, justifyContent: 'center' },
+  storeRight: { right: 12 },
   storeText: { fontSize: 12, color: palette.primary },
 });

@@ -9,6 +9,7 @@ import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { toCheckout } from '../orderActions';
 import { countOf } from '../orders';
 import { linesTotal } from '../pricing';
@@ -16,6 +17,8 @@ import { chosenLines, storesOf } from './cart';
 import { RecommendedCard, type Recommended } from './RecommendedCard';
 import { StoreCard } from './StoreCard';
 import { useCart } from './useCart';
+
+const { gradientStart, gradientEnd } = ControlStyles.gradientStyle;
 
 const renderGoods = ({ item, index }: { item: Recommended; index: number }) => (
   <RecommendedCard goods={item} right={index % 2 === 1} />
@@ -52,7 +55,7 @@ export function Shop() {
               {stores.map((store) => (
                 <StoreCard key={store.tenantId} store={store} actions={actions} />
               ))}
-              {stores.length === 0 && renderEmptyState(loading)}
+              {stores.length === 0 && <View style={styles.empty}>{renderEmptyState(loading)}</View>}
             </View>
             <Text role="heading" style={styles.heading}>
               相关推荐
@@ -67,6 +70,8 @@ export function Shop() {
           <GradientButton
             text={`结算(${selectTotal})`}
             style={styles.settle}
+            gradientStart={gradientStart}
+            gradientEnd={gradientEnd}
             onPress={() =>
               toCheckout(chosen.map(({ sku, count, activity }) => ({ skuId: sku.id, count, ...activity })))
             }
@@ -81,6 +86,8 @@ const BAR = 56;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
+  // The goods below shall be in sight.
+  empty: { marginTop: -64 },
   heading: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   bar: {
     position: 'absolute',

@@ -30,7 +30,7 @@ export function StoreCard({ store, actions }: { store: Store; actions: Actions }
       </View>
       {lines.map((line, index) => (
         <SwipeRow key={line.key} actions={[{ text: '删除', onPress: () => void actions.remove(line) }]}>
-          <View style={[styles.line, index > 0 && styles.rule]}>
+          <View style={[styles.line, index === 0 ? styles.first : styles.rule]}>
             <Goods line={line} actions={actions} />
           </View>
         </SwipeRow>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   storeLink: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, height: 48, paddingRight: 12 },
   storeName: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 12, paddingVertical: 12, paddingRight: 12 },
+  first: { paddingTop: 4 },
   rule: { borderTopWidth: 1, borderColor: palette.border },
   pill: {
     width: 32,

@@ -10,8 +10,9 @@ interface Handlers {
 }
 
 /**
- * Follows a finger or the mouse sideways; up and down stays with the page. Give the container `drag` and
- * `styles.sideways`. While `dragging`, what it holds must take no pointer events: a browser would count the end as a click.
+ * Follows a finger or the mouse sideways; up and down stays with the page. Spread `drag` on the container,
+ * its style included. While `dragging`, what it holds must take no pointer events: a browser would count the end as a
+ * click.
  */
 export function useSideDrag({ onStart, onMove, onEnd }: Handlers) {
   const [dragging, setDragging] = useState(false);

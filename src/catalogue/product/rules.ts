@@ -1,0 +1,46 @@
+import type { CouponItem } from '@/shell/api/app/marketing';
+import type { FreightRule, ProductActivity, ProductDetailReply, SpuDetail } from '@/shell/api/app/product';
+import { NavigationService } from '@/shell/navigation/service';
+import { DecimalMath } from '@/shell/money';
+import { palette } from '@/shell/palette';
+import { activityPhase } from '@/widgets/data';
+import { ActivityEnum, CouponTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+
+type Activity = ProductActivity | null | undefined;
+
+export const phaseOf = (activity: Activity) => activity && activityPhase(activity.startTime, activity.endTime);
+
+/** The activities that the page shows and sells. */
+export const isPromoted = (activity: Activity): activity is ProductActivity =>
+  activity?.activityType === ActivityEnum.FLASH_SALE || activity?.activityType === ActivityEnum.BARGAIN;
+
+/** Its price isn't to be had at this moment. */
+export const isIdle = (activity: Activity) => isPromoted(activity) && phaseOf(activity) !== 'running';
+
+/** What the buyer pays at this moment. */
+export const priceNow = ({ spu, activity }: ProductDetailReply) =>
+  (!isIdle(activity) && activity?.price) || spu.minPrice;
+
+/** Leaves out coupons for whole orders that are far dearer than this product. */
+export const fittingCoupons = (coupons: CouponItem[] | null | undefined, minPrice: number) =>
+  (coupons ?? []).filter(
+    ({ type, minAmount }) => type !== CouponTypeEnum.ALL || minAmount <= DecimalMath.mul(minPrice, 3),
+  );
+
+/** For a visitor without an address goods with a freight template count as free of postage. */
+export function freightLabel(freight: FreightRule | null | undefined, province: number | string = ''): string {
+  if (!freight?.id) return '';
+  if ((freight.codes ?? '').includes(String(province))) return '包邮';
+  return (freight.notDelivery ?? '').includes(String(province)) ? '不在配送区域' : '';
+}
+
+export function scoreLevel(score: number | undefined) {
+  if (!score) return undefined;
+  if (score > 4) return { label: '高', color: '#FC7779' };
+  return score > 2 ? { label: '中', color: palette.textLight } : { label: '低', color: '#67C23A' };
+}
+
+export function openStore({ type, tenantId }: SpuDetail, active?: 'product') {
+  if (type === SpuTypeEnum.SHOP) NavigationService.open('ShopDetail', { id: tenantId });
+  else NavigationService.open('Store', { id: tenantId, ...(active && { active }) });
+}

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
+import { showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { AreaPicker } from '@/widgets/AreaPicker';
+import { ChoicePicker } from '@/widgets/ChoicePicker';
+import { parseJson } from '@/widgets/data';
+import { failedCheck } from '@/widgets/data/validation';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { InputRow } from '@/widgets/InputRow';
+import { ListRow } from '@/widgets/ListRow';
+import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { SwitchRow } from '@/widgets/SwitchRow';
+import { AddressFormStyles } from './AddressFormStyles';
+import { TagRow } from './TagRow';
+import { useArea } from './useArea';
+
+/** Creates an address, or changes the one with the `id`. */
+export function Address({ route }: ScreenProps<'Address'>) {
+  const { id } = route.params;
+  const { value, loading } = useLoad(async () => (id ? await api.getUserAddress({ id }) : undefined), [id]);
+  return loading ? <FormPage /> : <AddressForm address={value} />;
+}
+
+const genders = [
+  { value: '0', label: '女士' },
+  { value: '1', label: '先生' },
+];
+
+function AddressForm({ address }: { address?: UserAddress }) {
+  const [form, setForm] = useState(() => {
+    const { gender = '', tag } = parseJson<AddressFeature>(address?.feature, {});
+    const { name = '', phone = '', address: detail = '', main } = address ?? {};
+    return { name, phone, address: detail, main: main === 1, gender, tag };
+  });
+  const edit = (change: Partial<typeof form>) => setForm((before) => ({ ...before, ...change }));
+  const area = useArea(address);
+
+  const [save] = useSubmit(async () => {
+    const { name, phone, gender, tag } = form;
+    const failed = failedCheck(
+      [
+        [area.result, '请选择省市区街道'],
+        [form.address, '请填写详细地址'],
+        [name.length >= 2, '请填写正确的姓名'],
+        [/^\d{11}$/.test(phone), '请填写正确的手机号'],
+      ],
+      'last',
+    );
+    if (failed || !area.result) return showToast({ title: failed!, icon: 'fail' });
+    await api.editUserAddress({
+      ...form,
+      ...area.result,
+      id: address?.id,
+      main: form.main ? 1 : 0,
+      feature: JSON.stringify({ gender, tag }),
+    });
+    dispatch(AppActions.setRefresh(true));
+    NavigationService.goBack();
+  });
+
+  return (
+    <FormPage contentContainerStyle={styles.page}>
+      <View style={AddressFormStyles.itemWrap}>
+        <InputRow label="收货人" placeholder="收货人姓名" value={form.name} onChange={(name) => edit({ name })} />
+        <ListRow
+          title="性别"
+          arrow={false}
+          extra={
+            <View style={styles.genders}>
+              {genders.map(({ value, label }) => (
+                <View key={value} style={styles.gender}>
+                  <RoundCheckBox
+                    size={24}
+                    aria-label={label}
+                    check={form.gender === value}
+                    onPress={() => edit({ gender: value })}
+                  />
+                  <Text style={AddressFormStyles.checkText} onPress={() => edit({ gender: value })}>
+                    {label}
+                  </Text>
+                </View>
+              ))}
+            </View>
+          }
+        />
+        <AreaPicker depth={3} value={area.codes} onChange={area.setCodes}>
+          <ListRow title="选择地址" extra={area.names} />
+        </AreaPicker>
+        <ChoicePicker
+          live
+          title="选择街道"
+          options={area.streets}
+          value={area.street?.value}
+          onChange={area.pickStreet}
+        >
+          <ListRow title="选择街道" extra={area.street?.label} />
+        </ChoicePicker>
+        <InputRow
+          label="手机号"
+          placeholder="收货人手机号"
+          type="phone"
+          value={form.phone}
+          onChange={(phone) => edit({ phone })}
+        />
+        <InputRow
+          last
+          multiline
+          blurOnSubmit
+          label="详细地址"
+          placeholder="街道、门牌等"
+          style={styles.address}
+          value={form.address}
+          onChange={(text) => edit({ address: text })}
+        />
+      </View>
+      <View style={AddressFormStyles.itemWrap}>
+        <TagRow tag={form.tag} onChange={(tag) => edit({ tag })} />
+      </View>
+      <View style={AddressFormStyles.itemWrap}>
+        <SwitchRow title="设为默认地址" value={form.main} onChange={(main) => edit({ main })} />
+      </View>
+      <GradientButton
+        {...ControlStyles.gradientStyle}
+        text={address ? '保存' : '确定'}
+        style={styles.save}
+        onPress={save}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 12, gap: 12 },
+  genders: { flexDirection: 'row', gap: 24 },
+  gender: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Two lines.
+  address: { height: 74 },
+  save: { height: 44, marginTop: 12, borderRadius: 22 },
+});

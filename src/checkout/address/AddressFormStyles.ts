@@ -1,0 +1,40 @@
+import { flatSheet } from '@/widgets/styles/flatSheet';
+
+/** The forms and cards of addresses and invoices. */
+export const AddressFormStyles = flatSheet({
+  itemWrap: { borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  checkText: { fontSize: 14, lineHeight: 40 },
+  tag: {
+    minWidth: 40,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontSize: 14,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: '#909399',
+    backgroundColor: '#F2F2F2',
+  },
+  selectTag: { color: '#fff', backgroundColor: '#FB6D6D' },
+
+  // A dialog of its own with two buttons
+  orderPanelWrap: { paddingHorizontal: 16 },
+  modalTitle: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
+  btnWrapModal: { flexDirection: 'row', gap: 12, paddingVertical: 16 },
+  cancel: {
+    flex: 1,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F2F2F2',
+  },
+  ok: {
+    flex: 1,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FB6D6D',
+  },
+});

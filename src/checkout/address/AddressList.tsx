@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { api } from '@/shell/api';
+import type { UserAddress } from '@/shell/api/app/order';
+import { showModal, showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions, store } from '@/shell/store';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { AddressRow } from './AddressRow';
+
+/** The user's addresses. For a screen that needs one, a tap picks it and leads back there. */
+export function AddressList({ route }: ScreenProps<'AddressList'>) {
+  const { id } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const { value, loading, reload } = useLoad(
+    async () => ({
+      picking: !!id || store.getState().order.isCreateFirstAddress,
+      rows: (await api.getUserAddressList()) ?? [],
+    }),
+    [id],
+  );
+  useRefreshFlag(reload);
+
+  const pick = (address: UserAddress) => {
+    dispatch(OrderActions.updateSelectAddress(address));
+    NavigationService.goBack();
+  };
+  const [remove] = useSubmit(async (address: UserAddress) => {
+    await api.deleteUserAddress({ id: address.id });
+    showToast({ title: '删除成功', icon: 'success' });
+    await reload();
+  });
+  const askToRemove = (address: UserAddress) =>
+    showModal({
+      title: '温馨提示',
+      content: '确认删除吗',
+      success: ({ confirm }) => void (confirm && remove(address)),
+    });
+
+  const rows = value?.rows ?? [];
+  return (
+    <View style={CommonStyles.page}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {rows.map((address) => (
+          <AddressRow
+            key={address.id}
+            address={address}
+            check={address.id === Number(id)}
+            onPick={value?.picking ? () => pick(address) : undefined}
+            onRemove={() => askToRemove(address)}
+          />
+        ))}
+        {rows.length === 0 && renderEmptyState(loading)}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: 8 + bottom }]}>
+        <GradientButton
+          {...ControlStyles.gradientStyle}
+          text="+新增收货地址"
+          style={styles.add}
+          onPress={() => NavigationService.navigate('Address')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 12, gap: 12 },
+  footer: { paddingTop: 8, paddingHorizontal: 16, backgroundColor: '#fff' },
+  add: { height: 44, borderRadius: 22 },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { addressLabel, parseJson } from '@/widgets/data';
+import { Gradient } from '@/widgets/Gradient';
+import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+
+interface Props {
+  address: UserAddress;
+  check: boolean;
+  /** Absent where the addresses are only looked after. */
+  onPick?: () => void;
+  onRemove: () => void;
+}
+
+export function AddressRow({ address, check, onPick, onRemove }: Props) {
+  const { id, name, phone, main, mergerName } = address;
+  const { tag } = parseJson<AddressFeature>(address.feature, {});
+  const label = addressLabel(mergerName, address.address);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {onPick && <RoundCheckBox size={24} check={check} aria-label={`选择${label}`} onPress={onPick} />}
+        <PlainTouchable style={styles.texts} disabled={!onPick} onPress={onPick}>
+          <View style={styles.receiver}>
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            <Text style={styles.phone}>{phone}</Text>
+            {main === 1 && <Text style={styles.main}>默认</Text>}
+            {!!tag && (
+              <Gradient colors={ControlStyles.gradientStyle.gradientColor} style={styles.tag}>
+                <Text style={styles.tagText} numberOfLines={1}>
+                  {tag}
+                </Text>
+              </Gradient>
+            )}
+          </View>
+          <Text style={styles.address}>{label}</Text>
+        </PlainTouchable>
+      </View>
+      <View style={styles.actions}>
+        <PlainTouchable style={styles.action} aria-label="删除" onPress={onRemove}>
+          <Icon name="trash" color={palette.info} />
+        </PlainTouchable>
+        <View style={styles.rule} />
+        <PlainTouchable
+          style={styles.action}
+          aria-label="编辑"
+          onPress={() => NavigationService.navigate('Address', { id })}
+        >
+          <Icon name="pencil-simple" color={palette.info} />
+        </PlainTouchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, paddingBottom: 4, borderRadius: 10, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 8 },
+  receiver: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  phone: { fontSize: 14, lineHeight: 22 },
+  main: {
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: palette.primaryText,
+    borderRadius: 4,
+    fontSize: 10,
+    lineHeight: 16,
+    color: palette.primaryText,
+  },
+  tag: { flexShrink: 1, paddingHorizontal: 6, borderRadius: 4 },
+  tagText: { fontSize: 10, lineHeight: 18, color: '#fff' },
+  address: { fontSize: 14, lineHeight: 20, color: palette.info },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -12 },
+  action: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  rule: { width: 1, height: 16, backgroundColor: palette.border },
+});
