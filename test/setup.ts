@@ -16,8 +16,15 @@ Node.prototype.isEqualNode = function (other) {
 };
 
 // happy-dom lays nothing out: every element is 390 x 600, so that onLayout runs and wheels and lists show their items.
-for (const [side, size] of Object.entries({ offsetWidth: 390, offsetHeight: 600 }))
-  Object.defineProperty(HTMLElement.prototype, side, { configurable: true, get: () => size });
+// What scrolls is longer: else every list would load all its pages to fill the screen.
+const heightOf = (element: HTMLElement) => (element.parentElement?.className.includes('r-overflowY') ? 1200 : 600);
+for (const [side, measure] of Object.entries({ offsetWidth: () => 390, offsetHeight: heightOf }))
+  Object.defineProperty(HTMLElement.prototype, side, {
+    configurable: true,
+    get(this: HTMLElement) {
+      return measure(this);
+    },
+  });
 globalThis.ResizeObserver = class {
   timers = new Set<ReturnType<typeof setTimeout>>();
   constructor(private seen: ResizeObserverCallback) {}

@@ -49,6 +49,12 @@ beforeEach(() => {
   vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(canvas as never);
 });
 
+/** Starts on the screen itself: a home tab that has been in front would load its whole feed meanwhile. */
+function openOnly(route: string, params?: object) {
+  history.replaceState(null, '', `/${route}`);
+  return openApp(route, params);
+}
+
 const boss = 'https://kivo.example/bossInvite?type=3&inviteCode=KIVO02';
 test.each([
   [orderCode('a1'), 'EmptyPage', { result: orderCode('a1') }],
@@ -57,7 +63,7 @@ test.each([
 ])('the scanner opens what %s is made for, once', async (text, ...target) => {
   const replace = vi.spyOn(NavigationService, 'replace').mockReturnValue();
   hold(text);
-  await openApp('Camera');
+  await openOnly('Camera');
   await waitFor(() => expect(replace).toHaveBeenCalledWith(...target));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(replace).toHaveBeenCalledTimes(1);
@@ -65,7 +71,7 @@ test.each([
 
 test('an unknown code is refused each time it is read, but a caller gets any text', async () => {
   hold('https://kivo.example/bossInvite?inviteCode=KIVO02');
-  await openApp('Camera');
+  await openOnly('Camera');
   fireEvent.click(await screen.findByRole('button', { name: '确定' }));
   fireEvent.click(await screen.findByRole('button', { name: '确定' }));
 
@@ -77,7 +83,7 @@ test('an unknown code is refused each time it is read, but a caller gets any tex
 
 test('the place picker stays until its own page sends a whole place', async () => {
   const returnData = vi.fn();
-  await openApp('SelectAddress', { returnData });
+  await openOnly('SelectAddress', { returnData });
   const frame = await screen.findByTitle<HTMLIFrameElement>('网页');
   const place = {
     poiname: '断桥残雪',
@@ -132,7 +138,7 @@ test('a poster needs a signed-in user', async () => {
   expect(screen.queryByText('保存海报')).toBeNull();
 });
 
-test('the invitation shows the banner and the code of the server, and its card leads to the inviter', async () => {
+test('the card of the invitation leads to the inviter', async () => {
   simulation.answer = 'shared';
   await signIn();
   await open(() => <InviteShareSheet visible close={() => {}} />);
@@ -141,7 +147,7 @@ test('the invitation shows the banner and the code of the server, and its card l
   expect(simulation.shared[0]).toMatchObject({ title: '分享直推码', path: '/pages/home/index?inviteCode=KIVO01' });
 });
 
-test.each([
+test.each<[typeof OS, boolean, Parameters<typeof turn2MapApp>, RegExp]>([
   [
     'android',
     true,
@@ -153,7 +159,7 @@ test.each([
   ['android', false, [120.1, 30.2], /^https:.*\/direction\?destination=latlng:30.2,120.1\|/],
   ['android', false, [120.1, 30.2, 'gaode'], /^https:.*\/navigation\?to=120.1,30.2,/],
   ['ios', true, [120.1, 30.2, 'other'], /^https:.*\/navigation\?to=120.1,30.2,/],
-] as const)('guidance on %s, map app installed: %s, for %j', async (system, installed, place, address) => {
+])('guidance on %s, map app installed: %s, for %j', async (system, installed, place, address) => {
   Platform.OS = system;
   vi.spyOn(Linking, 'canOpenURL').mockResolvedValue(installed);
   const openUrl = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined as never);

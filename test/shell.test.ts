@@ -1,8 +1,11 @@
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { chooseAction, showModal } from '@/shell/dialogs';
 import { desensitization, fixArticle, humanizedNum } from '@/shell/format';
 import { DecimalMath, priceCompare, priceFormat } from '@/shell/money';
 import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store, UserActions, WsActions } from '@/shell/store';
+import { openApp } from './app';
 
 test.each([
   [1234, true, '1,234.00'],
@@ -93,4 +96,22 @@ test('a silent chat socket is pinged after 30 s and closed after 10 min, unless 
   expect(socket.send.mock.calls).toEqual([['ping']]);
   expect(socket.close).toHaveBeenCalledOnce();
   vi.useRealTimers();
+});
+
+test('a dialog takes one answer, however fast the taps; a tap beside the options of a sheet is none', async () => {
+  await openApp('Help');
+  const success = vi.fn();
+  act(() => showModal({ title: '支付', success }));
+  const confirm = screen.getByRole('button', { name: '确认' });
+  act(() => {
+    confirm.click();
+    confirm.click();
+  });
+  expect(success.mock.calls).toEqual([[{ confirm: true }]]);
+
+  let choice = Promise.resolve(-2);
+  act(() => void (choice = chooseAction(['保存图片'], '图片')));
+  fireEvent.click(screen.getByText('图片'));
+  fireEvent.click(screen.getByRole('button', { name: '保存图片' }));
+  expect(await choice).toBe(0);
 });

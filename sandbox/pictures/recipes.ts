@@ -84,7 +84,7 @@ export const ticket =
     body: `${gradient('ticket', from, to)}<path d="M10 4H70A6 6 0 0 1 76 10V46A5 5 0 0 0 76 56V70A6 6 0 0 1 70 76H10A6 6 0 0 1 4 70V56A5 5 0 0 0 4 46V10A6 6 0 0 1 10 4z" fill="url(#ticket)"/>
       <circle cx="40" cy="27" r="17" fill="#fff" fill-opacity=".22"/>${glyph(`${name}-fill`, 40, 27, 24, '#fff')}<path d="M12 51H68" stroke="#fff" stroke-opacity=".6" stroke-dasharray="3 3"/>${text(words, 40, 68.5, 12.5, '#fff')}`,
   });
-/** A wide ground for text that the app lays over it, with a large faint mark at its right end. */
+/** A wide ground for text that the app lays over it, with a large faint mark, as a rule at its right end. */
 export const panel =
   (
     width: number,
@@ -92,14 +92,14 @@ export const panel =
     from: string,
     to: string,
     mark: string,
-    { words = '', radius = 0, color = '#fff' } = {},
+    { words = '', radius = 0, color = '#fff', at = width - height * 0.42 } = {},
   ): Draw =>
   () => ({
     width,
     height,
     body: `<clipPath id="frame"><rect width="${width}" height="${height}" rx="${radius}"/></clipPath><g clip-path="url(#frame)">${gradient('panel', from, to, true)}
       <rect width="${width}" height="${height}" fill="url(#panel)"/><g fill="${color}" fill-opacity=".09"><circle cx="${width * 0.84}" cy="${height * 0.08}" r="${height * 0.62}"/><circle cx="${width * 0.62}" cy="${height * 1.1}" r="${height * 0.5}"/></g>
-      <g opacity=".2">${glyph(`${mark}-fill`, width - height * 0.42, height * 0.6, height * 0.66, color)}</g>${words && text(words, 20, height / 2 + 6, 17, color, { anchor: 'start' })}</g>`,
+      <g opacity=".2">${glyph(`${mark}-fill`, at, height * 0.6, height * 0.66, color)}</g>${words && text(words, 20, height / 2 + 6, 17, color, { anchor: 'start' })}</g>`,
   });
 export const upload =
   (name: string, words: string): Draw =>

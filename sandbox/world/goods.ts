@@ -258,6 +258,10 @@ export function rowOf({ imageList: _, content: __, video: ___, ...row }: SpuDeta
 const rank = ({ spu: { id } }: Product) => (id * 116) % 307;
 const given = (value: unknown): value is string | number => value !== undefined && value !== null && value !== '';
 
+/** People leave words out: "降噪耳机" finds "降噪蓝牙耳机" too. */
+const finds = (word: string, name: string) =>
+  name.includes(word) || (word.length > 3 && name.includes(word.slice(0, 2)) && name.includes(word.slice(2)));
+
 const sortValues = { sales: soldCount, min_price: ({ minPrice }: Spu) => minPrice };
 
 export function searchSpus(query: SpuQuery): Spu[] {
@@ -268,7 +272,7 @@ export function searchSpus(query: SpuQuery): Spu[] {
   const found = [...products().values()].filter(
     ({ spu, skus, frontCategories }) =>
       skus.some(isSold) &&
-      words.every((word) => spu.name.toLowerCase().includes(word)) &&
+      words.every((word) => finds(word, spu.name.toLowerCase())) &&
       is(type, spu.type) &&
       (!types?.length || types.map(Number).includes(spu.type)) &&
       is(tenantId, spu.tenantId) &&

@@ -1,4 +1,7 @@
-import type { AnyParams, RouteTable } from '@/shell/navigation/route';
+import type { Id } from '@/shell/api/endpoint';
+import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+
+const screen = screensOf(() => import('./screens'));
 
 export interface CatalogueRoutes {
   ActivitySpuDetail: AnyParams;
@@ -6,11 +9,23 @@ export interface CatalogueRoutes {
   FlashSale: AnyParams;
   PackageList: AnyParams;
   PackageDetail: AnyParams;
-  ProductDetail: AnyParams;
-  ProductList: AnyParams;
+  /** With the activity that it is opened from. */
+  ProductDetail: { spuId: Id; activityType?: Id | null; activityId?: Id | null };
+  /** `categoryTitle` names the category that the user can take off; `type` is a code of `SpuTypeEnum`. */
+  ProductList:
+    | {
+        frontCategoryId?: Id;
+        backCategoryId?: Id;
+        categoryTitle?: string;
+        type?: Id | null;
+        tenantId?: Id;
+        tag?: string;
+        searchValue?: string;
+      }
+    | undefined;
   Store: AnyParams;
   StoreIntroduce: AnyParams;
-  CommentList: AnyParams;
+  CommentList: { spuId: Id };
   StoreData: AnyParams;
   ShopList: AnyParams;
   ShopDetail: AnyParams;
@@ -26,11 +41,11 @@ export const catalogueRoutes: RouteTable<CatalogueRoutes> = {
   FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff' },
   PackageList: { title: '套餐列表' },
   PackageDetail: { title: '套餐详情', header: 'hidden' },
-  ProductDetail: { header: 'hidden' },
-  ProductList: { header: 'hidden' },
+  ProductDetail: { header: 'hidden', screen: screen('ProductDetail') },
+  ProductList: { header: 'hidden', screen: screen('ProductList') },
   Store: { header: 'hidden' },
   StoreIntroduce: { title: '店铺介绍' },
-  CommentList: { title: '评价列表' },
+  CommentList: { title: '评价列表', screen: screen('CommentList') },
   StoreData: { title: '店铺资料' },
   ShopList: { title: '商家活动' },
   ShopDetail: { title: '店铺详情' },

@@ -1,4 +1,7 @@
-import type { AnyParams, RouteTable } from '@/shell/navigation/route';
+import type { Id } from '@/shell/api/endpoint';
+import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+
+const screen = screensOf(() => import('./screens'));
 
 export interface HomeRoutes {
   BrowseDetail: AnyParams;
@@ -6,13 +9,14 @@ export interface HomeRoutes {
   BrowsePut: AnyParams;
   BrowseTag: AnyParams;
   BrowseProduct: AnyParams;
-  CustomPage: AnyParams;
-  PhotoList: AnyParams;
-  ProductSearch: AnyParams;
-  Article: AnyParams;
-  Category: AnyParams;
+  CustomPage: { id?: Id } | undefined;
+  PhotoList: undefined;
+  /** `type` is a code of `SpuTypeEnum`; without it ordinary goods are searched for. */
+  ProductSearch: { type?: Id; searchValue?: string } | undefined;
+  Article: { id: Id };
+  Category: undefined;
   Browse: AnyParams;
-  Zone: AnyParams;
+  Zone: { zoneId?: Id } | undefined;
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
@@ -21,11 +25,11 @@ export const homeRoutes: RouteTable<HomeRoutes> = {
   BrowsePut: { title: '发布' },
   BrowseTag: { title: '添加标签' },
   BrowseProduct: { title: '添加商品' },
-  CustomPage: { header: 'hidden' },
-  PhotoList: { title: '照片' },
-  ProductSearch: { header: 'hidden' },
-  Article: {},
-  Category: { title: '分类' },
+  CustomPage: { header: 'hidden', screen: screen('CustomPage') },
+  PhotoList: { title: '照片', screen: screen('PhotoList') },
+  ProductSearch: { header: 'hidden', screen: screen('ProductSearch') },
+  Article: { screen: screen('Article') },
+  Category: { title: '分类', screen: screen('Category') },
   Browse: { title: '发现' },
-  Zone: { header: 'hidden' },
+  Zone: { header: 'hidden', screen: screen('Zone') },
 };

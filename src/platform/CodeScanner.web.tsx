@@ -42,10 +42,7 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
       look();
     }
     // Without a camera, or without the user's permission, there is nothing to read.
-    start().catch((e) => {
-      console.log('ERR', e);
-      stop();
-    });
+    start().catch(stop);
     return stop;
   }, []);
 

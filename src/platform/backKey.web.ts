@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 const listeners: (() => void)[] = [];
 if (typeof window !== 'undefined')
   window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') listeners.at(-1)?.();
+    if (event.key === 'Escape' && !event.isComposing) listeners.at(-1)?.();
   });
 
 export function useBackKey(onBack: () => void, active = true) {

@@ -50,6 +50,8 @@ export async function pickCropped(width: number, height: number): Promise<Picked
   if (!file) return undefined;
   const image = await load(URL.createObjectURL(file));
   URL.revokeObjectURL(image.src);
+  // A format that the browser doesn't know would give an empty picture.
+  if (!image.naturalWidth) return undefined;
   const scale = Math.max(width / image.naturalWidth, height / image.naturalHeight);
   const [w, h] = [image.naturalWidth * scale, image.naturalHeight * scale];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });

@@ -11,8 +11,11 @@ export interface PushNotification {
   notificationEventType?: string;
 }
 
+let running = false;
+
 export function initPush(settings: PushSettings, onNotification: (event: PushNotification) => void) {
   JPush.init({ ...settings, production: Boolean(settings.production) });
+  running = true;
   // Events hold what a user is being told: the log only names them.
   const note = (name: string) => () => console.debug('push:', name);
   JPush.addConnectEventListener(note('connection'));
@@ -27,8 +30,13 @@ export function initPush(settings: PushSettings, onNotification: (event: PushNot
 
 export const clearBadge = () => JPush.setBadge({ badge: 0, appBadge: 0 });
 
-/** The text by which the push service addresses this installation. */
+/**
+ * The text by which the push service addresses this installation; "" while push is off. The sign-in waits for it, and
+ * the service may leave it without an answer.
+ */
 export const getRegistrationId = () =>
-  new Promise<string>((resolve) =>
-    JPush.getRegistrationID((answer) => resolve(answer?.registerID ?? (answer as unknown as string) ?? '')),
-  );
+  new Promise<string>((resolve) => {
+    if (!running) return resolve('');
+    setTimeout(resolve, 3000, '');
+    JPush.getRegistrationID((answer) => resolve(answer?.registerID ?? (answer as unknown as string) ?? ''));
+  });

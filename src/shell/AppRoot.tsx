@@ -6,6 +6,7 @@ import { DialogHost } from './dialogs/DialogHost';
 import { RootStack } from './navigation/RootStack';
 import { OverlayHost } from './overlay';
 import { startPush } from './push';
+import { restoreUser } from './session';
 import { storage } from './storage';
 import { store } from './store';
 import './globals';
@@ -16,6 +17,7 @@ LogBox.ignoreLogs(['Require cycle: node_modules/', 'Non-serializable values were
 
 export function AppRoot() {
   useEffect(() => {
+    void restoreUser();
     void storage.load({ key: 'agreement' }).then(
       (answer) => answer === 1 && startPush({ badge: true }),
       () => undefined,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 // Sheets are drawn in the app's own tree, not in native windows: so dialogs and toasts always lie above them.
@@ -17,11 +17,12 @@ function put(key: number, content: ReactNode) {
 /** Draws its children above all screens, for as long as it is mounted. */
 export function Overlay({ children }: { children: ReactNode }) {
   const key = useRef(0);
-  useEffect(() => {
+  // Before the page is painted: what is typed into a sheet must not lag behind.
+  useLayoutEffect(() => {
     key.current ||= ++lastKey;
     put(key.current, children);
   }, [children]);
-  useEffect(() => () => put(key.current, null), []);
+  useLayoutEffect(() => () => put(key.current, null), []);
   return null;
 }
 

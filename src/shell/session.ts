@@ -26,10 +26,18 @@ export async function loadUser(): Promise<UserDetail | undefined> {
   return detail;
 }
 
-/** At the start: the user as last seen, or else from the server. */
+let restoring: Promise<unknown> | undefined;
+
+/** At the start: the user as last seen, or else from the server. Does nothing when the user is there already. */
 export async function restoreUser(): Promise<void> {
-  if (store.getState().user.detail.id || !(await isSignedIn())) return;
+  restoring ??= restore().finally(() => (restoring = undefined));
+  await restoring;
+}
+
+async function restore() {
+  const nobody = () => !store.getState().user.detail.id;
+  if (!nobody() || !(await isSignedIn())) return;
   const saved = await storage.load<UserDetail>({ key: 'userDetail' }).catch(() => undefined);
-  if (saved?.id) dispatch(UserActions.updateUserDetail(saved));
-  else await loadUser();
+  if (!saved?.id) await loadUser();
+  else if (nobody()) dispatch(UserActions.updateUserDetail(saved));
 }

@@ -1,13 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
-import { palette } from '@/shell/palette';
-import { Text } from '@/shell/text';
 import { Icon } from './icon/Icon';
 import { PlainTouchable } from './PlainTouchable';
-
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
-const clock = (seconds: number) => `${two(seconds / 60)}:${two(seconds % 60)}`;
+import { VideoTrack } from './VideoTrack';
 
 export interface ControlledVideoProps {
   uri: string;
@@ -26,10 +22,8 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
   const [controls, setControls] = useState(true);
   const [duration, setDuration] = useState(0);
   const [time, setTime] = useState(0);
-  const [track, setTrack] = useState(1);
 
-  const seek = ({ nativeEvent }: GestureResponderEvent) => {
-    const to = Math.max(0, Math.min(1, nativeEvent.locationX / track)) * duration;
+  const seek = (to: number) => {
     setTime(to);
     video.current?.seek(to);
   };
@@ -63,23 +57,7 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
             >
               <Icon name={paused ? 'play-fill' : 'pause-fill'} size={20} color="#fff" />
             </PlainTouchable>
-            <Text style={styles.time}>{clock(time)}</Text>
-            <View
-              style={styles.track}
-              role="slider"
-              aria-label="播放进度"
-              aria-valuenow={Math.round(time)}
-              aria-valuemax={Math.round(duration)}
-              onLayout={({ nativeEvent }: LayoutChangeEvent) => setTrack(nativeEvent.layout.width)}
-              onStartShouldSetResponder={() => true}
-              onResponderGrant={seek}
-              onResponderMove={seek}
-            >
-              <View style={styles.line}>
-                <View style={[styles.played, { width: `${duration ? (time / duration) * 100 : 0}%` }]} />
-              </View>
-            </View>
-            <Text style={styles.time}>{clock(duration)}</Text>
+            <VideoTrack time={time} duration={duration} onSeek={seek} />
             {children}
           </View>
         </>
@@ -112,14 +90,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  time: { color: '#fff', fontSize: 12, fontVariant: ['tabular-nums'] },
-  track: { flex: 1, height: 40, justifyContent: 'center' },
-  line: {
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: 'rgba(255, 255, 255, 0.35)',
-    overflow: 'hidden',
-    pointerEvents: 'none',
-  },
-  played: { height: 3, backgroundColor: palette.primary },
 });

@@ -29,16 +29,18 @@ export function InvitePoster({ ref, image, qrCode, title = '阿禾全球好物' 
   const user = useStore((state) => state.user.detail);
   const { width } = useWindowDimensions();
   return (
-    <View ref={ref} collapsable={false} style={[InvitePosterStyles.card, { width: width - 28 }]}>
-      <Image source={{ uri: image }} resizeMode="stretch" style={[InvitePosterStyles.picture, { height: width - 8 }]} />
-      <View style={InvitePosterStyles.bottom}>
-        <View style={InvitePosterStyles.texts}>
-          <Text style={InvitePosterStyles.title} numberOfLines={1}>
-            {title}
-          </Text>
-          <PosterUser user={user} slogan="邀您共享电商直播副业时代" />
+    <View style={InvitePosterStyles.frame}>
+      <View ref={ref} collapsable={false} style={InvitePosterStyles.card}>
+        <Image source={{ uri: image }} resizeMode="stretch" style={{ height: width - 8 }} />
+        <View style={InvitePosterStyles.bottom}>
+          <View style={InvitePosterStyles.texts}>
+            <Text style={InvitePosterStyles.title} numberOfLines={1}>
+              {title}
+            </Text>
+            <PosterUser user={user} slogan="邀您共享电商直播副业时代" />
+          </View>
+          <Image source={{ uri: qrCode }} style={InvitePosterStyles.code} />
         </View>
-        <Image source={{ uri: qrCode }} style={InvitePosterStyles.code} />
       </View>
     </View>
   );

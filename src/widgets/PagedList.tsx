@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { palette } from '@/shell/palette';
@@ -21,6 +21,8 @@ interface Props<Row> extends Pick<
   /** Drawn above the first row; scrolls with the list. */
   header?: ReactElement | null;
   loading?: boolean;
+  /** Turns a spinner above the header, for a pull that keeps the rows meanwhile. */
+  refreshing?: boolean;
   hasMore?: boolean;
   onRefresh?: () => void;
   onEndReached?: () => void;
@@ -32,6 +34,8 @@ interface Props<Row> extends Pick<
   marginBottom?: number;
   paddingBottom?: number;
   wrapStyle?: StyleProp<ViewStyle>;
+  /** The part of its length that it opens scrolled by, from 0 to 1: for rows that were on show in another form. */
+  startAt?: RefObject<number>;
 }
 
 /** The list of nearly every screen. It only draws and reports pull and scroll; `usePagedList` holds the rows. */
@@ -40,6 +44,7 @@ export function PagedList<Row>({
   renderItem = () => null,
   header,
   loading = false,
+  refreshing = false,
   hasMore = false,
   onRefresh,
   onEndReached,
@@ -49,8 +54,11 @@ export function PagedList<Row>({
   marginBottom,
   paddingBottom = 40,
   wrapStyle,
+  startAt,
   ...rest
 }: Props<Row>) {
+  const scroller = useRef<FlatList<Row>>(null);
+  const [rowsAtStart] = useState(list.length);
   // Rows that don't fill the page can't be scrolled, and the list may have reported its end while they were on their way.
   const [height, setHeight] = useState({ list: 0, content: 0 });
   const fill = useEffectEvent(() => {
@@ -63,7 +71,13 @@ export function PagedList<Row>({
       <FlatList
         {...rest}
         onLayout={({ nativeEvent }) => setHeight((known) => ({ ...known, list: nativeEvent.layout.height }))}
-        onContentSizeChange={(_, content) => setHeight((known) => ({ ...known, content }))}
+        ref={scroller}
+        initialNumToRender={startAt && Math.max(10, rowsAtStart)}
+        onContentSizeChange={(_, content) => {
+          if (startAt?.current && !height.content)
+            scroller.current?.scrollToOffset({ offset: startAt.current * content, animated: false });
+          setHeight((known) => ({ ...known, content }));
+        }}
         style={styles.list}
         data={list}
         renderItem={renderItem}
@@ -71,7 +85,7 @@ export function PagedList<Row>({
         ListEmptyComponent={renderEmptyState(loading || hideEmpty, { image: emptyImage, text: emptyText })}
         refreshControl={
           <RefreshControl
-            refreshing={false}
+            refreshing={refreshing}
             onRefresh={onRefresh}
             title="下拉刷新"
             colors={['rgb(255, 176, 0)', '#ffb100']}

@@ -8,22 +8,25 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
+  type GestureResponderHandlers,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { Overlay } from '@/shell/overlay';
 
-export interface PopupProps {
+export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureResponderHandlers> {
   visible: boolean;
-  close: () => void;
+  /** Without it only what the popup holds closes it. */
+  close?: () => void;
   /** Of the white box around the children. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What `BottomSheet` and `CenterModal` share. It hides while its screen isn't in front: what it opens lies above it. */
-export function Popup({ visible, close, style, children, place }: PopupProps & { place: 'bottom' | 'center' }) {
+export function Popup({ visible, close, style, children, place, ...box }: PopupProps & { place: 'bottom' | 'center' }) {
   const focused = useIsFocused();
   const navigation = useContext(NavigationContext);
   const { height } = useWindowDimensions();
@@ -32,7 +35,7 @@ export function Popup({ visible, close, style, children, place }: PopupProps & {
   const [content, setContent] = useState<ReactNode>(null);
   if (visible && content !== children) setContent(children);
 
-  useBackKey(close, visible && focused);
+  useBackKey(() => close?.(), visible && focused);
   useEffect(() => {
     const motion = Animated.timing(phase, {
       toValue: visible ? 1 : 0,
@@ -54,9 +57,13 @@ export function Popup({ visible, close, style, children, place }: PopupProps & {
       {/* Overlays are drawn outside the navigator: popups within this one need to know their screen too. */}
       <NavigationContext value={navigation}>
         <Animated.View style={[styles.fill, { opacity: phase }, !visible && styles.closing, !focused && styles.hidden]}>
-          <Pressable style={[styles.fill, styles.dim]} onPress={close} role="button" aria-label="关闭" />
+          <Pressable
+            style={[styles.fill, styles.dim]}
+            {...(close && { onPress: close, role: 'button', 'aria-label': '关闭' })}
+          />
           <KeyboardAvoidingView behavior="padding" style={[styles.frame, styles[place]]}>
             <Animated.View
+              {...box}
               role="dialog"
               aria-modal
               style={[styles.box, { transform: [move] }, style, !visible && styles.closing]}

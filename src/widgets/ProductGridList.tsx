@@ -9,7 +9,7 @@ interface Product extends CardGoods {
 
 interface Props extends Pick<
   ComponentProps<typeof PagedList<Product>>,
-  'header' | 'loading' | 'hasMore' | 'onRefresh' | 'onEndReached' | 'onScroll' | 'contentContainerStyle'
+  'header' | 'loading' | 'hasMore' | 'onRefresh' | 'onEndReached' | 'onScroll' | 'startAt' | 'contentContainerStyle'
 > {
   productList?: Product[];
   /** Draws no empty state. */

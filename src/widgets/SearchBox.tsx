@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -15,17 +15,17 @@ interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus'> {
   placeholder: string;
   /** A white field, for a grey page. */
   light?: boolean;
-  /** Of the whole row, instead of its margins. */
+  /** Of the whole row, which has margins of its own. */
   style?: StyleProp<ViewStyle>;
   /** The text field, for moving the keyboard to it. */
-  ref?: Ref<ComponentRef<typeof TextInput>>;
+  ref?: Ref<{ focus: () => void }>;
 }
 
 /** The search field at the top of a list or page. */
-export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, light = false, ...input }: Props) {
+export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, light = false, style, ...input }: Props) {
   const look = light ? ControlStyles.searchBarStyle : ControlStyles.searchPageBarStyle2;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <View style={look.wrapper}>
         <Icon name="magnifying-glass" size={18} color={palette.info} />
         <TextInput

@@ -13,7 +13,7 @@ export const home = answer(endpoints, {
     navigationList: navigation(),
     zoneVO: zones()[0],
     tagSearch: tags.join(),
-    hotSearch: '草莓,龙井,连衣裙,降噪耳机,猫粮,露营帐篷,牛奶,玫瑰',
+    hotSearch: '草莓,龙井,连衣裙,降噪耳机,猫粮,帐篷,牛奶,玫瑰',
     categoryList: frontCategories().filter(({ level }) => level === CategoryLevelEnum.FIRST),
     customData: customPages().find(({ customPage }) => customPage?.id === HOME_PAGE),
   }),

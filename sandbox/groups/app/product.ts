@@ -8,7 +8,7 @@ import { activityOf, flashRows, flashSlots, priceOf } from '../../world/activiti
 import { commentFilters, commentsOf, commentStatistics } from '../../world/comments';
 import { couponsFor } from '../../world/coupons';
 import { freightOf } from '../../world/freight';
-import { findProduct, isSold, searchSpus } from '../../world/goods';
+import { findProduct, findSpu, isSold, searchSpus } from '../../world/goods';
 import { zones } from '../../world/pages';
 import { keptBy, leaveFootprint } from '../../world/personal';
 import { findStore } from '../../world/shops';
@@ -23,6 +23,11 @@ export const product = answer(endpoints, {
     return qrPicture(`${config.url}/pages/home/productDetail?spuId=${spuId}${inviteCode}`);
   },
 
+  getSpu({ id }) {
+    const spu = findSpu(id);
+    if (!spu) throw new Refusal('商品不存在');
+    return spu;
+  },
   getSpuPage: (query) => paged(searchSpus(query), query),
 
   getProductDetail(query, { visitor }) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
-import { NavigationService } from '@/shell/navigation/service';
+import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
@@ -16,7 +16,7 @@ import { passes } from './checks';
 import { FormBar } from './FormBar';
 
 /** The legal name and ID number, which can be given once. */
-export function IdCard() {
+export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
   const { value: info } = useLoad(api.getUserInfo, [], { onFocus: true });
   const [realName, setRealName] = useState('');
   const [idCard, setIdCard] = useState('');
@@ -28,7 +28,7 @@ export function IdCard() {
     await api.updateUserIdCardAndRealName({ realName, idCard });
     showToast({ title: '成功', icon: 'success' });
     void loadUser();
-    NavigationService.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   });
 
   return (

@@ -4,6 +4,7 @@ import { getRegistrationId } from '@/platform/push';
 import { api } from '@/shell/api';
 import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -21,11 +22,17 @@ import { SubmitBar } from './SubmitBar';
 
 const tabs = [{ title: '验证码登录' }, { title: '密码登录' }];
 
-const grouped = (phone: string) => [phone.slice(0, 3), phone.slice(3, 7), phone.slice(7)].filter(Boolean).join(' ');
+/** Groups the digits, but not while somebody edits in the middle: the cursor would jump to the end. */
+function regrouped(text: string, before: string) {
+  if (!text.startsWith(before) && !before.startsWith(text)) return text;
+  const digits = withoutBlanks(text);
+  return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ');
+}
 
 /** The one door into a user account. */
-export function Login() {
-  const [username, setUsername] = useState('');
+export function Login({ navigation }: ScreenProps<'Login'>) {
+  const [phone, setPhone] = useState('');
+  const username = withoutBlanks(phone);
   const [password, setPassword] = useState('');
   const [isRead, setIsRead] = useState(false);
   const [tabIndex, setTabIndex] = useState(0);
@@ -35,7 +42,9 @@ export function Login() {
     if (!passes([isRead, '请阅读并同意《用户协议》及《隐私政策》'], phoneCheck(username))) return;
     if (!withPassword) {
       const status = await api.getPhoneStatus({ phone: username });
-      return NavigationService.navigate('Verification', { status, phone: username });
+      // Who has gone back in the meantime wants no code.
+      if (navigation.isFocused()) NavigationService.navigate('Verification', { status, phone: username });
+      return;
     }
     if (!passes([password !== '', '请输入密码'])) return;
     const token = await api.loginByPassword({ username, password, registerId: await getRegistrationId() });
@@ -65,8 +74,8 @@ export function Login() {
           autoComplete="tel"
           clearable
           style={styles.input}
-          value={grouped(username)}
-          onChange={(text) => setUsername(withoutBlanks(text))}
+          value={phone}
+          onChange={(text) => setPhone(regrouped(text, phone))}
         />
         {withPassword && (
           <InputRow

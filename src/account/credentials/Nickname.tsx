@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
-import { NavigationService } from '@/shell/navigation/service';
+import type { ScreenProps } from '@/shell/navigation/route';
 import { dispatch, store, UserActions, useStore } from '@/shell/store';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { OneFieldForm } from '@/widgets/OneFieldForm';
 import { passes } from './checks';
 
-export function Nickname() {
+export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
   const held = useStore(({ user }) => user.detail.nickname ?? '');
   const [typed, setTyped] = useState<string>();
   const nickname = typed ?? held;
@@ -17,7 +17,7 @@ export function Nickname() {
     await api.updateUserNickname({ nickname });
     showToast({ title: '修改成功', icon: 'success' });
     dispatch(UserActions.updateUserDetail({ ...store.getState().user.detail, nickname }));
-    NavigationService.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   });
   return (
     <FormPage>

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: '#fff',
   },
-  label: { width: 80, fontSize: 16 },
+  label: { width: 80, fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, height: 50, fontSize: 16 },
   button: { marginTop: 16 },
 });

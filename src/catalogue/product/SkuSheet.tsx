@@ -50,7 +50,7 @@ export function SkuSheet({ purchase, mainImage, preview }: Props) {
                   role="radio"
                   aria-checked={value === chosen[position]}
                   disabled={status !== 'default'}
-                  style={[styles.cell, status === 'active' && styles.active]}
+                  style={[styles.cell, status === 'active' && styles.activeCell]}
                   onPress={() => choose(position, value)}
                 >
                   <Text style={[styles.value, styles[status]]}>{value}</Text>
@@ -59,12 +59,51 @@ export function SkuSheet({ purchase, mainImage, preview }: Props) {
             </View>
           </View>
         ))}
-        <View style={styles.count}>
-          <Text style={styles.countName}>数量</Text>
-          <Stepper value={count} max={sku.stock} onChange={setCount} />
-        </View>
       </ScrollView>
-      <GradientButton text="确认" style={styles.confirm} disabled={purchase.busy} onPress={purchase.confirm} />
+      <View style={styles.count}>
+        <Text style={styles.countName}>数量</Text>
+        <Stepper value={count} max={sku.stock} onChange={setCount} />
+      </View>
+      <GradientButton text="确认" style={styles.confirm} onPress={purchase.confirm} />
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  sheet: { height: '70%', paddingTop: 16 },
+  head: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  image: { width: 100, height: 100, borderRadius: 10, backgroundColor: palette.bgContent },
+  facts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
+  stock: { fontSize: 12, lineHeight: 16, color: palette.textLight },
+  chosen: { fontSize: 14, lineHeight: 20 },
+  specs: { flex: 1, borderTopWidth: 1, borderColor: palette.border, paddingHorizontal: 16 },
+  name: { marginTop: 16, marginBottom: 8, fontSize: 14, lineHeight: 20, color: palette.info },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  cell: {
+    minWidth: 64,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f2f3f5',
+  },
+  activeCell: { borderColor: palette.primary, backgroundColor: 'rgba(251, 109, 109, 0.08)' },
+  value: { fontSize: 14, lineHeight: 20 },
+  active: { color: palette.primary },
+  default: { color: palette.text },
+  inactive: { color: palette.textLighter },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
+  countName: { fontSize: 14 },
+  confirm: { marginHorizontal: 16, marginBottom: 12, height: 44, borderRadius: 22 },
+});

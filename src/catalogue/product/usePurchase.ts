@@ -27,7 +27,8 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
   const [chosen, setChosen] = useState<string[]>([]);
   const [count, setCount] = useState(1);
   const sku = findChosen(skuList, chosen);
-  const bargains = String(query.activityType) === ActivityEnum.BARGAIN && activity?.activityType === ActivityEnum.BARGAIN;
+  const bargains =
+    String(query.activityType) === ActivityEnum.BARGAIN && activity?.activityType === ActivityEnum.BARGAIN;
 
   const [open] = useSubmit(async (change: Partial<Intent>) => {
     const next = { ...intent, ...change };
@@ -42,14 +43,14 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
     setVisible(true);
   }, '');
 
-  const [confirm, busy] = useSubmit(async () => {
+  const [confirm] = useSubmit(async () => {
     if (!sku || !(sku.stock >= count)) return showAlert('提示', '库存不足');
     const { activityType, activityId } = query;
     const item: OrderItem = {
       skuId: sku.id,
       spuId: sku.spuId,
       count,
-      activityType: activityType && String(activityType),
+      activityType: activityType ? String(activityType) : undefined,
       activityId,
       tenantId: sku.tenantId,
       ...((!intent.useActivity || isIdle(activity)) && withoutActivity),
@@ -81,6 +82,5 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
     count,
     setCount,
     confirm,
-    busy,
   };
 }

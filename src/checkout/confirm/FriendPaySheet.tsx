@@ -25,7 +25,7 @@ export function FriendPaySheet({ visible, close, onPaid, onAsk }: Props) {
         <PlainTouchable style={styles.paid} onPress={onPaid}>
           <Text style={styles.paidText}>已完成支付</Text>
         </PlainTouchable>
-        <GradientButton text="邀请好友代付" style={styles.ask} onPress={onAsk} />
+        <GradientButton text="邀请好友代付" style={styles.ask} textStyle={styles.askText} onPress={onAsk} />
       </View>
     </CenterModal>
   );
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#FFECEE',
   },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12 },
   paid: {
     flex: 1,
     height: 40,
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
   },
   paidText: { fontSize: 14, color: palette.primary },
   ask: { flex: 1 },
+  askText: { fontSize: 14 },
 });

@@ -1,6 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
+import { useModal } from '@/platform/modal';
 import { palette } from '../palette';
 import { Text } from '../text';
 import { close, useItems, type Button, type Item } from './state';
@@ -18,15 +20,11 @@ export function DialogHost() {
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
-        <View style={[styles.fill, styles.center, question && styles.low, !loading && styles.through]}>
-          {loading && (
-            <View style={styles.box} role="progressbar" aria-label={loading.title || '加载中'}>
-              <ActivityIndicator color="#fff" size="large" />
-              {!!loading.title && <Text style={styles.boxText}>{loading.title}</Text>}
-            </View>
-          )}
+        // What waits may itself ask something: then the question can be answered below the spinner.
+        <View style={[styles.fill, styles.center, question && styles.low, (question || !loading) && styles.through]}>
+          {loading && <Loading title={loading.title} />}
           {toasts.map((toast) => (
-            <View key={toast.key} style={[styles.box, !toast.icon && styles.plain]} role="status">
+            <View key={toast.key} style={[styles.box, !toast.icon && styles.plain]} role="status" aria-live="polite">
               {toast.icon && <Text style={styles.mark}>{toast.icon === 'success' ? '✓' : '✕'}</Text>}
               <Text style={styles.boxText}>{toast.title}</Text>
             </View>
@@ -37,22 +35,38 @@ export function DialogHost() {
   );
 }
 
+/** Covers the page at once, but shows only when the wait is long enough to notice: else it would flash. */
+function Loading({ title }: { title?: string }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: 1, delay: 250, duration: 150, useNativeDriver: false });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+  return (
+    <Animated.View style={[styles.box, { opacity }]} role="progressbar" aria-label={title || '加载中'}>
+      <ActivityIndicator color="#fff" size="large" />
+      {!!title && <Text style={styles.boxText}>{title}</Text>}
+    </Animated.View>
+  );
+}
+
 function Alert({ item }: { item: Of<'alert'> }) {
   const press = (button: Button | undefined) => {
-    close(item.key);
-    button?.onPress?.();
+    if (close(item.key)) button?.onPress?.();
   };
   useBackKey(() => press(item.buttons[0]));
+  const box = useModal();
   const stacked = item.buttons.length > 2;
   return (
-    <View style={[styles.fill, styles.center, styles.dim]}>
-      <View style={styles.alert} role="alertdialog" aria-modal aria-label={item.title || item.message}>
+    <View style={[styles.fill, styles.center, styles.dim]} accessibilityViewIsModal>
+      <View ref={box} style={styles.alert} role="alertdialog" aria-modal aria-label={item.title || item.message}>
         {!!item.title && <Text style={styles.title}>{item.title}</Text>}
         {!!item.message && <Text style={styles.message}>{item.message}</Text>}
         <View style={stacked ? styles.column : styles.row}>
           {item.buttons.map((button, index) => (
             <Pressable
-              key={button.text}
+              key={index}
               role="button"
               style={[styles.button, stacked ? styles.wide : index > 0 && styles.next]}
               onPress={() => press(button)}
@@ -69,19 +83,27 @@ function Alert({ item }: { item: Of<'alert'> }) {
 function Choice({ item }: { item: Of<'choice'> }) {
   const { bottom } = useSafeAreaInsets();
   const choose = (index: number) => {
-    close(item.key);
-    item.choose(index);
+    if (close(item.key)) item.choose(index);
   };
   useBackKey(() => choose(-1));
+  const box = useModal();
   return (
-    <Pressable style={[styles.fill, styles.dim, styles.end]} onPress={() => choose(-1)} aria-label="取消">
-      <View style={[styles.sheet, { paddingBottom: bottom }]} role="dialog" aria-label={item.title ?? '请选择'}>
+    <View style={[styles.fill, styles.end]} accessibilityViewIsModal>
+      {/* Beside the sheet, not around it: phones read a touchable with all it holds as one. */}
+      <Pressable style={[StyleSheet.absoluteFill, styles.dim]} onPress={() => choose(-1)} aria-hidden tabIndex={-1} />
+      <View
+        ref={box}
+        style={[styles.sheet, { paddingBottom: bottom }]}
+        role="dialog"
+        aria-modal
+        aria-label={item.title ?? '请选择'}
+      >
         {!!item.title && <Text style={styles.sheetTitle}>{item.title}</Text>}
         {[...item.options, '取消'].map((text, index) => {
           const cancel = index === item.options.length;
           return (
             <Pressable
-              key={text}
+              key={index}
               role="button"
               style={[styles.option, cancel && styles.cancel]}
               onPress={() => choose(cancel ? -1 : index)}
@@ -91,7 +113,7 @@ function Choice({ item }: { item: Of<'choice'> }) {
           );
         })}
       </View>
-    </Pressable>
+    </View>
   );
 }
 

@@ -46,7 +46,7 @@ export function chooseAction(options: string[], title?: string): Promise<number>
 /** Covers the page with a spinner until `hideLoading` takes the key that this returns. */
 export const showLoading = ({ title }: { title?: string } = {}): number => open({ kind: 'loading', title });
 
-export const hideLoading = (key: number) => close(key);
+export const hideLoading = (key: number): void => void close(key);
 
 export interface ToastOptions {
   title: string;

@@ -28,8 +28,11 @@ export function open(item: Opened<Item>): number {
   return key;
 }
 
-export function close(key: number) {
-  if (items.some((item) => item.key === key)) set(items.filter((item) => item.key !== key));
+/** Answers whether it was still open: of two quick taps on a dialog only the first one counts. */
+export function close(key: number): boolean {
+  const open = items.some((item) => item.key === key);
+  if (open) set(items.filter((item) => item.key !== key));
+  return open;
 }
 
 export const closeAll = () => set([]);

@@ -11,6 +11,7 @@ import userActive from '@/asset/img/tab/tab5-active.png';
 import { headerOptions } from './headerOptions';
 import type { ScreenProps } from './route';
 import { ScreenFrame } from './ScreenFrame';
+import { tabBarStyle } from './tabBar';
 import { tabs } from './tabs';
 import type { TabName } from './routes';
 
@@ -27,14 +28,14 @@ export function MainTabs({ route }: ScreenProps<'Index'>) {
   return (
     <Tab.Navigator
       initialRouteName={route.params.path ?? 'Home'}
-      backBehavior="initialRoute"
+      backBehavior="firstRoute"
       screenLayout={ScreenFrame}
       screenOptions={{
         tabBarActiveTintColor: '#2f2f2f',
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: { fontSize: 11 },
-        tabBarStyle: { height: 56, paddingTop: 4 },
+        tabBarStyle: tabBarStyle(true),
       }}
     >
       {(Object.keys(tabs) as TabName[]).map((name) => (
@@ -46,6 +47,7 @@ export function MainTabs({ route }: ScreenProps<'Index'>) {
           options={{
             ...headerOptions(tabs[name]),
             tabBarLabel: tabs[name].label,
+            ...(name === 'Home' && { tabBarStyle: tabBarStyle(false) }),
             tabBarIcon: ({ focused }) => (
               <Image source={icons[name][focused ? 1 : 0]} style={{ width: 26, height: 26 }} />
             ),

@@ -1,5 +1,5 @@
 import { Component, Suspense, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { palette } from '../palette';
 import { Text } from '../text';
 
@@ -24,12 +24,21 @@ class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> 
   override state = { broken: false };
   static getDerivedStateFromError = () => ({ broken: true });
 
+  tried = false;
+
+  /** Code that a browser couldn't load once stays missing: when another try is no help, only a new page is. */
+  retry = () => {
+    if (this.tried && Platform.OS === 'web') location.reload();
+    this.tried = true;
+    this.setState({ broken: false });
+  };
+
   override render() {
     if (!this.state.broken) return this.props.children;
     return (
       <View style={styles.center}>
         <Text style={styles.text}>页面出了点问题</Text>
-        <Pressable role="button" style={styles.button} onPress={() => this.setState({ broken: false })}>
+        <Pressable role="button" style={styles.button} onPress={this.retry}>
           <Text style={styles.buttonText}>重试</Text>
         </Pressable>
       </View>

@@ -14,10 +14,12 @@ function Soon() {
 
 const account = screensOf(() => import('@/account/screens'));
 const checkout = screensOf(() => import('@/checkout/screens'));
+// Not with the other screens of its area: the start waits for this file.
+const home = screensOf(() => import('@/home/Home'));
 
 /** The tabs from left to right. */
 export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {
-  Home: { label: '首页', header: 'hidden', screen: Soon },
+  Home: { label: '首页', header: 'hidden', screen: home('Home') },
   Browse: { label: '发现', screen: Soon },
   Shop: { label: '购物车', title: '购物车', screen: checkout('Shop') },
   Mine: { label: '我的', header: 'hidden', screen: account('Mine') },

@@ -9,7 +9,7 @@ import type {
   UserAddress,
 } from '../api/app/order';
 import type { UserDetail } from '../api/app/user';
-import type { SearchKeyword } from './app';
+import type { AppState, SearchKeyword } from './app';
 import type { ChatFriend } from './ws';
 
 const creator =
@@ -23,7 +23,9 @@ export const AppActions = {
   setRefresh: creator<'APP_REFRESH', boolean>('APP_REFRESH'),
   updateNextPath: creator<'UPDATE_NEXT_PATH', string | { path: string; params?: object }>('UPDATE_NEXT_PATH'),
   updateSelectInvoice: creator<'UPDATE_SELECT_INVOICE', Record<string, unknown>>('UPDATE_SELECT_INVOICE'),
-  updateCommentStatistics: creator<'UPDATE_COMMENT_STATISTICS', Record<string, unknown>>('UPDATE_COMMENT_STATISTICS'),
+  updateCommentStatistics: creator<'UPDATE_COMMENT_STATISTICS', AppState['commentStatistics']>(
+    'UPDATE_COMMENT_STATISTICS',
+  ),
   updateShoppingCartRefresh: creator<'SHOPPING_CART_REFRESH', boolean>('SHOPPING_CART_REFRESH'),
   updateHotSearchList: creator<'UPDATE_HOT_SEARCH_LIST', string | undefined>('UPDATE_HOT_SEARCH_LIST'),
   addSearchHistory: creator<'ADD_SEARCH_HISTORY', SearchKeyword>('ADD_SEARCH_HISTORY'),

@@ -1,3 +1,5 @@
+import type { CommentStatistics } from '../api/app/product';
+import type { Id } from '../api/endpoint';
 import { storage, WEEK } from '../storage';
 import type { Action } from './actions';
 
@@ -11,7 +13,8 @@ const defaults = {
   /** Some data changed: the next screen that regains focus loads again and clears this. */
   refresh: false,
   selectInvoice: {} as Record<string, unknown>,
-  commentStatistics: {} as Record<string, unknown>,
+  /** Of the product whose reviews are opened. */
+  commentStatistics: {} as Partial<CommentStatistics> & { spuId?: Id },
   shoppingCartRefresh: false,
   /** Newest first. */
   searchHistory: [] as SearchKeyword[],

@@ -6,6 +6,7 @@ import { order } from './order';
 import { user } from './user';
 import { ws } from './ws';
 
+export type { SearchKeyword } from './app';
 export { AppActions, OrderActions, UserActions, WsActions } from './actions';
 
 export const rootReducer = combineReducers({ user, app, order, ws });

@@ -35,17 +35,18 @@ export function ws(state: WsState = defaults, action: Action): WsState {
     case 'SET_TIMER': {
       // Both act on the socket of this moment, whatever the slice holds later.
       const socket = state.websocket;
-      const whileOpen = (act: () => void) => () => {
+      const whileOpen = (name: string, act: () => void) => () => {
+        console.debug('chat socket:', name);
         if (socket?.readyState === 1) act();
       };
       return {
         ...state,
         serverTimeoutObj: setTimeout(
-          whileOpen(() => socket?.close()),
+          whileOpen('close', () => socket?.close()),
           CLOSE_AFTER,
         ),
         timeoutObj: setTimeout(
-          whileOpen(() => socket?.send('ping')),
+          whileOpen('ping', () => socket?.send('ping')),
           PING_AFTER,
         ),
       };

@@ -22,7 +22,8 @@ const change =
     record[field] = next(record[field], by);
   };
 
-function compare(value: unknown, by = '') {
+function compare(value: unknown, to: unknown) {
+  const by = textOf(to);
   const mark = by.indexOf('?', 1);
   if (mark < 0) return textOf(value) === by;
   const [yes, no = ''] = by.slice(mark + 1).split(':');

@@ -29,7 +29,7 @@ export function GoodsStrip<Row extends Goods>({ title, children, goods, onMore, 
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <Image source={{ uri: picture('resource/kivo/flashSaleIcon.png') }} style={styles.mark} />
+        <Image source={{ uri: picture('resource/kivo/flashSaleIcon.png') }} style={styles.mark} resizeMode="contain" />
         {children}
         <PlainTouchable style={styles.more} onPress={onMore}>
           <Text style={styles.moreText}>更多</Text>
@@ -60,11 +60,12 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingLeft: 12 },
   title: { fontSize: 16, fontWeight: 'bold' },
-  mark: { width: 84, height: 16 },
+  // Gives way where a countdown needs the room.
+  mark: { flexShrink: 1, width: 84, height: 16 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 44, marginLeft: 'auto', paddingHorizontal: 12 },
   moreText: { color: palette.textLight },
   row: { paddingHorizontal: 12, paddingBottom: 12, gap: 8 },
   goods: { width: 90, gap: 6 },
   image: { width: 90, height: 90, borderRadius: 6, backgroundColor: palette.bgContent },
-  price: { fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
+  price: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: palette.primaryText },
 });

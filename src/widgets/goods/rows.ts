@@ -16,11 +16,11 @@ export const typeTag = (type: number | undefined) => {
   return path && picture(path);
 };
 
-/** For the recommended goods: what it has sold, and the slogan that the platform wants shown. */
+/** For the recommended goods: what it has sold, also when that is nothing, and the slogan that the platform wants shown. */
 export function feedRow<Row extends Pick<Spu, 'sales' | 'feature'>>(row: Row) {
   return {
     ...row,
-    sales: humanizedNum(soldCount(row)),
+    sales: String(humanizedNum(soldCount(row))),
     advertise: parseJson<{ advertise?: string }>(row.feature, {}).advertise ?? '',
   };
 }

@@ -59,7 +59,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
           (row) => key === null || row[key] == null || !known.has(row[key]),
         );
         const read = pageNo * pageSize;
-        const done = fresh.length > 0 || read >= total;
+        const done = fresh.length > 0 || !data?.length || read >= total;
         update({ rows: [...rows, ...fresh], total, extra: extra as unknown as Extra, read, loading: !done });
         if (done) return;
       }
@@ -108,6 +108,8 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
       const left = now.current.rows.filter((row) => !matches(row));
       const gone = now.current.rows.length - left.length;
       update({ rows: left, total: now.current.total - gone, read: now.current.read - gone });
+      // A page that is on its way may lack the row that has moved up.
+      if (gone && now.current.loading) void load();
     },
     add(row: Row) {
       update({ rows: [row, ...now.current.rows], total: now.current.total + 1, read: now.current.read + 1 });

@@ -28,7 +28,7 @@ export const ControlStyles = {
   inputStyle: StyleSheet.create({
     text: { minWidth: 72, marginRight: 12, fontSize: 16, lineHeight: 22 },
     // Phones zoom into an input whose text is smaller than 16.
-    input: { flex: 1, minWidth: 0, minHeight: 51, paddingVertical: 0, fontSize: 16 },
+    input: { flex: 1, minWidth: 0, height: 51, paddingVertical: 0, fontSize: 16 },
   }),
 
   stepperStyle: {

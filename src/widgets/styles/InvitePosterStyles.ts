@@ -2,8 +2,9 @@ import { flatSheet } from './flatSheet';
 
 /** The card that a user saves or sends to invite friends. */
 export const InvitePosterStyles = flatSheet({
-  card: { marginHorizontal: 14, borderRadius: 10, backgroundColor: '#fff' },
-  picture: { width: '100%', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  // Rounds the card on screen only: the corners of a saved JPEG would be black.
+  frame: { marginHorizontal: 14, borderRadius: 10, overflow: 'hidden' },
+  card: { backgroundColor: '#fff' },
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',

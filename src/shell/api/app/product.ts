@@ -241,7 +241,7 @@ export const product = {
   getTraceCollectionShoppingCart: get<{ spuId: Id }, { userCollection?: { id: number } | null }>(
     '/product/getTraceCollectionShoppingCart',
   ),
-  getSpu: get('/product/getSpu'),
+  getSpu: get<{ id: Id }, Spu>('/product/getSpu'),
   getPackageDetail: get('/product/getPackageDetail'),
   createProductShareQrcode: get<{ spuId: Id }, string | null>('/product/createProductShareQrcode'),
   getZoneSpuDetail: get<{ zoneId: Id }, Zone>('/product/getZoneSpuDetail'),

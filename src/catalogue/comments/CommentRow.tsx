@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import type { ProductComment } from '@/shell/api/app/product';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { splitList } from '@/widgets/data';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { StarRating } from '@/widgets/StarRating';
+
+interface Props {
+  comment: ProductComment;
+  time: string;
+  preview: (urls: string[], index: number) => void;
+  children?: ReactNode;
+}
+
+/** What one buyer thinks. */
+export function CommentRow({ comment, time, preview, children }: Props) {
+  const pictures = splitList(comment.imageList);
+  return (
+    <View style={styles.comment}>
+      <View style={styles.head}>
+        <Image source={{ uri: comment.avatar }} style={styles.avatar} />
+        <View style={styles.buyer}>
+          <Text style={styles.name} numberOfLines={1}>
+            {comment.nickname}
+          </Text>
+          <StarRating star={comment.star} size={12} />
+        </View>
+        <Text style={styles.time}>{time}</Text>
+      </View>
+      <Text style={styles.content}>{comment.content}</Text>
+      {pictures.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+          {pictures.map((uri, index) => (
+            <PlainTouchable key={index} aria-label={`查看图片${index + 1}`} onPress={() => preview(pictures, index)}>
+              <Image source={{ uri }} style={styles.picture} />
+            </PlainTouchable>
+          ))}
+        </ScrollView>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  comment: { paddingVertical: 12, gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
+  buyer: { flex: 1, gap: 4 },
+  name: { fontSize: 14, lineHeight: 18, fontWeight: '500' },
+  time: { fontSize: 12, color: palette.textLight },
+  content: { fontSize: 14, lineHeight: 22 },
+  pictures: { gap: 8 },
+  picture: { width: 100, height: 100, borderRadius: 6, backgroundColor: palette.bgContent },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import type { ProductDetailReply } from '@/shell/api/app/product';
+import { humanizedNum } from '@/shell/format';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { AppActions, dispatch } from '@/shell/store';
+import { timeAgo } from '@/widgets/data';
+import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { CommentRow } from '../comments/CommentRow';
+import { Card } from './Card';
+
+interface Props {
+  detail: ProductDetailReply;
+  preview: (urls: string[], index: number) => void;
+}
+
+/** The latest reviews. Those that the platform gave for silent buyers don't count. */
+export function ReviewsCard({ detail: { spu, commentStatistics, orderCommentList }, preview }: Props) {
+  const written = (commentStatistics.total || 0) - (commentStatistics.defaultFive || 0);
+  if (!written)
+    return (
+      <Card style={styles.card}>
+        <SectionTitle title="宝贝评价" />
+        <Text style={styles.none}>欢迎您购买之后留下宝贵的评价</Text>
+      </Card>
+    );
+  const openAll = () => {
+    dispatch(AppActions.updateCommentStatistics({ ...commentStatistics, spuId: spu.id }));
+    NavigationService.navigate('CommentList', { spuId: spu.id });
+  };
+  return (
+    <Card style={styles.card}>
+      <SectionTitle title={`宝贝评价（${humanizedNum(commentStatistics.total)}）`} link="查看全部" onPress={openAll} />
+      {orderCommentList?.map((comment) => (
+        <CommentRow key={comment.id} comment={comment} time={timeAgo(comment.updatedAt)} preview={preview} />
+      ))}
+      {written > 2 && (
+        <PlainTouchable style={styles.all} onPress={openAll}>
+          <Text style={styles.allText}>查看全部评价 </Text>
+          <Icon name="caret-right" size={12} color={palette.primaryText} />
+        </PlainTouchable>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 4 },
+  none: { paddingBottom: 12, fontSize: 14, lineHeight: 20, color: palette.textLight },
+  all: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 16 },
+  allText: { fontSize: 14, color: palette.primaryText },
+});

@@ -1,0 +1,91 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { ProductDetailReply } from '@/shell/api/app/product';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { ShopLevelList } from '@/widgets/enums';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { Card } from './Card';
+import { ProductCardGrid } from './ProductCards';
+import { openStore, scoreLevel } from './rules';
+
+/** Who sells the product, and what else they recommend. */
+export function StoreCard({ detail: { spu, tenantInfoVO: store, recommendSpuList } }: { detail: ProductDetailReply }) {
+  if (!store?.id) return null;
+  const level = ShopLevelList[store.shopLevel ?? -1];
+  const scores = [
+    ['宝贝描述:', store.star],
+    ['卖家服务:', store.serviceStar],
+    ['物流服务:', store.valueStar],
+  ] as const;
+  const openAll = () => openStore(spu, 'product');
+  return (
+    <Card style={styles.card}>
+      <PlainTouchable style={styles.store} onPress={() => openStore(spu)}>
+        <Image source={{ uri: store.avatar }} style={styles.avatar} />
+        <View style={styles.names}>
+          <Text style={styles.name} numberOfLines={2}>
+            {store.tenantNickname}
+          </Text>
+          {!!level && <Text style={styles.level}>{level}</Text>}
+        </View>
+      </PlainTouchable>
+      <View style={styles.scores}>
+        {scores.map(([name, score]) => {
+          const grade = scoreLevel(score);
+          return (
+            <Text key={name} style={styles.score}>
+              {name} {score || '暂无'}
+              {grade && <Text style={{ color: grade.color }}> {grade.label}</Text>}
+            </Text>
+          );
+        })}
+      </View>
+      <View style={styles.buttons}>
+        <PlainTouchable style={styles.button} onPress={openAll}>
+          <Text style={styles.buttonText}>全部宝贝</Text>
+        </PlainTouchable>
+        <PlainTouchable style={styles.button} onPress={() => openStore(spu)}>
+          <Text style={styles.buttonText}>进店逛逛</Text>
+        </PlainTouchable>
+      </View>
+      {!!recommendSpuList?.length && (
+        <View style={styles.recommended}>
+          <SectionTitle title="店铺推荐" link="查看全部" onPress={openAll} />
+          <ProductCardGrid productList={recommendSpuList} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 12, gap: 12 },
+  store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  avatar: { width: 48, height: 48, borderRadius: 6, backgroundColor: palette.bgContent },
+  names: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  level: {
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#fff',
+    backgroundColor: palette.primary,
+  },
+  scores: { flexDirection: 'row', justifyContent: 'space-between' },
+  score: { fontSize: 12, lineHeight: 16, color: palette.textLight },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  button: {
+    width: 120,
+    height: 40,
+    borderWidth: 1,
+    borderColor: palette.primary,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  buttonText: { fontSize: 14, color: palette.primary },
+  recommended: { borderTopWidth: 1, borderColor: palette.border, paddingTop: 4 },
+});

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { api } from '@/shell/api';
+import type { Order } from '@/shell/api/app/order';
+import { NavigationService } from '@/shell/navigation/service';
+import { Text } from '@/shell/text';
+import { OrderStatusList } from '@/widgets/enums';
+import { useSubmit } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { openTrace, toCheckout } from '../orderActions';
+import { badgeOf, buttonsOf, countOf, type OrderButton as Name } from '../orders';
+import { OrderButton } from './OrderButton';
+import { OrderLine } from './OrderLine';
+import { OrderListStyles as styles } from './OrderListStyles';
+
+export function OrderCard({ order, onReceive }: { order: Order; onReceive: () => void }) {
+  const { id, status, tenantId, shopName, createdAt, orderSkuList, totalPayAmount, tradeNo } = order;
+  const badge = badgeOf(order);
+
+  const [openSimilar] = useSubmit(async () => {
+    const { categoryId } = await api.getSpu({ id: orderSkuList[0]!.spuId });
+    NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
+  });
+  const actions: Record<Name, () => void> = {
+    开发票: () => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
+    查看物流: () => openTrace(order),
+    确认收货: onReceive,
+    去支付: () => toCheckout(orderSkuList, id),
+    再次购买: () => toCheckout(orderSkuList),
+  };
+
+  return (
+    <View style={styles.card}>
+      <PlainTouchable style={styles.head} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
+        <Text style={styles.time}>下单时间：{createdAt}</Text>
+        <View style={styles.shop}>
+          <Icon name="storefront" />
+          <Text style={styles.shopName} numberOfLines={1}>
+            {shopName}
+          </Text>
+          <Text style={styles.status}>{OrderStatusList[status]}</Text>
+        </View>
+      </PlainTouchable>
+      {badge && <Text style={[styles.badge, { backgroundColor: badge.color }]}>{badge.text}</Text>}
+      {orderSkuList.map((line) => (
+        <OrderLine
+          key={line.id}
+          line={line}
+          onPress={() => NavigationService.navigate('OrderDetail', { orderId: line.orderId })}
+        />
+      ))}
+      <View style={styles.totals}>
+        <Text>共{countOf(orderSkuList)}件商品</Text>
+        <Text>实付：</Text>
+        <PriceLabel price={totalPayAmount} />
+      </View>
+      <View style={styles.buttons}>
+        <OrderButton text="看相似" onPress={openSimilar} />
+        {buttonsOf(order).map((name) => (
+          <OrderButton key={name} primary text={name} onPress={actions[name]} />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,108 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { api } from '@/shell/api';
+import type { Order } from '@/shell/api/app/order';
+import { showModal, showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { OrderStatusEnum } from '@/widgets/enums';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { toCheckout, useReceipt } from '../orderActions';
+import { detailStatus, isUnderWay } from '../orders';
+import { AddressCard } from './detail/AddressCard';
+import { AmountsCard } from './detail/AmountsCard';
+import { DataCard } from './detail/DataCard';
+import { LinesCard } from './detail/LinesCard';
+import { StatusHead } from './detail/StatusHead';
+import { OrderButton } from './OrderButton';
+
+const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
+
+/** One order of the user's, and all that can still be done with it. */
+export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
+  const { orderId } = route.params;
+  const { value: order, change } = useLoad(async () => {
+    const loaded = await api.getOrderDetail({ orderId });
+    return { ...loaded, status: detailStatus(loaded) };
+  }, [orderId]);
+  return (
+    <View style={CommonStyles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <StatusHead order={order} />
+        {!!order?.orderAddress?.id && <AddressCard order={order} />}
+        {order && <LinesCard order={order} />}
+        <AmountsCard order={order} />
+        {order && <DataCard order={order} />}
+      </ScrollView>
+      <Buttons order={order} onReceived={() => change((before) => ({ ...before, status: COMMENT }))} />
+    </View>
+  );
+}
+
+/** They do nothing until there is an order. */
+function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const receive = useReceipt(onReceived);
+  const [remove] = useSubmit(async ({ id }: Order) => {
+    await api.deleteOrders({ id });
+    showToast({ title: '删除成功', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
+    NavigationService.navigate('OrderList');
+  });
+  const askToRemove = (mine: Order) =>
+    showModal({
+      title: '温馨提示',
+      content:
+        '确定要删除订单？删除订单后，订单将不在您的订单列表中显示，但订单仍然存在且有效。若对删除的订单有售后需求，请联系客服。',
+      confirmText: '删除',
+      success: ({ confirm }) => void (confirm && remove(mine)),
+    });
+
+  const unpaid = order?.status === UNPAY;
+  const buttons: [text: string, shown: boolean, action: (mine: Order) => void][] = [
+    ['删除订单', true, askToRemove],
+    [
+      '发票申请',
+      [PAID, COMMENT, DONE].some((status) => status === order?.status),
+      ({ id, tradeNo }) => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
+    ],
+    ['确认收货', !!order && isUnderWay(order), ({ id }) => receive(id)],
+    [
+      unpaid ? '立即支付' : '再次购买',
+      true,
+      ({ id, orderSkuList }) => toCheckout(orderSkuList, unpaid ? id : undefined),
+    ],
+  ];
+  const shown = buttons.filter(([, isShown]) => isShown);
+  return (
+    <View style={[styles.buttons, { paddingBottom: 8 + bottom }]}>
+      {shown.map(([text, , action], index) => (
+        <OrderButton
+          key={text}
+          text={text}
+          primary={index === shown.length - 1}
+          disabled={!order}
+          onPress={() => order && action(order)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingBottom: 12 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    // Four of them fit a phone 360 wide.
+    gap: 4,
+    paddingTop: 8,
+    paddingHorizontal: 8,
+    borderTopWidth: 1,
+    borderColor: palette.border,
+    backgroundColor: '#fff',
+  },
+});

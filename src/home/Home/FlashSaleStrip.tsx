@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { FlashSaleReply } from '@/shell/api/app/product';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Countdown } from '@/widgets/Countdown';
+import { activityPhase, parseTime } from '@/widgets/data';
+import { ActivityEnum } from '@/widgets/enums';
+import { GoodsStrip } from '@/widgets/goods/GoodsStrip';
+
+/** Counts down to the start of the sale, then to its end. */
+export function FlashSaleStrip({ sale }: { sale: FlashSaleReply | null | undefined }) {
+  const [, setTurns] = useState(0);
+  const { activity, spuList } = sale ?? {};
+  if (!activity || !spuList?.data?.length) return null;
+
+  const { id, startTime, endTime } = activity;
+  const phase = activityPhase(startTime, endTime);
+  const end = parseTime(phase === 'before' ? startTime : endTime);
+  return (
+    <GoodsStrip
+      title="限时秒杀"
+      goods={spuList.data.map(({ mainImage, minPrice, spuName, ...row }) => ({
+        ...row,
+        image: mainImage,
+        price: minPrice,
+        name: spuName,
+      }))}
+      onMore={() => NavigationService.navigate('FlashSale', { id })}
+      onPress={({ spuId, activityId }) =>
+        NavigationService.navigate('ProductDetail', { spuId, activityId, activityType: ActivityEnum.FLASH_SALE })
+      }
+    >
+      <Countdown withDays={phase !== 'ended'} end={end && end.getTime()} onEnd={() => setTurns((turns) => turns + 1)} />
+      {phase === 'ended' && <Text style={styles.ended}>已结束</Text>}
+    </GoodsStrip>
+  );
+}
+
+const styles = StyleSheet.create({ ended: { color: palette.textLight } });

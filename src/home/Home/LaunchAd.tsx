@@ -1,0 +1,68 @@
+import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Banner } from '@/shell/api/app/home';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Carousel } from '@/widgets/Carousel';
+import { FittedImage } from '@/widgets/FittedImage';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { followLink } from './followLink';
+
+/** Covers the whole screen. Before its pages are known it only waits. */
+export function LaunchAd({ ads, settle }: { ads: Banner[]; settle: () => void }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={styles.cover}>
+      {ads.length > 0 ? (
+        <Carousel
+          start={2}
+          dots
+          height={height}
+          pages={ads.map(({ id, image, url, remark }) => (
+            <PlainTouchable
+              key={id}
+              aria-label={remark || '广告'}
+              style={{ height }}
+              onPress={() => {
+                settle();
+                followLink(url);
+              }}
+            >
+              <FittedImage uri={image} width={width} />
+              {/* Screens are longer than the pictures: the lowest edge goes on, stretched and mirrored. */}
+              <View style={styles.rest}>
+                <Image source={{ uri: image }} style={styles.edge} resizeMode="stretch" />
+              </View>
+              <View style={styles.pill}>
+                <Text style={styles.remark} numberOfLines={1}>
+                  {remark}
+                </Text>
+              </View>
+            </PlainTouchable>
+          ))}
+        />
+      ) : (
+        <ActivityIndicator color={palette.primary} style={styles.wait} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+  wait: { flex: 1 },
+  rest: { flex: 1, overflow: 'hidden' },
+  edge: { width: '100%', height: '2000%', transform: [{ scaleY: -1 }] },
+  pill: {
+    position: 'absolute',
+    bottom: 250,
+    alignSelf: 'center',
+    width: 160,
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fe1433',
+  },
+  remark: { fontSize: 18, color: '#fff' },
+});

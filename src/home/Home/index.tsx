@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { restoreUser } from '@/shell/session';
+import { Start } from './Start';
+
+/** The first tab. Below a page that a link has opened it loads nothing until somebody comes back to it. */
+export function Home() {
+  const focused = useIsFocused();
+  const [opened, setOpened] = useState(focused);
+  if (focused && !opened) setOpened(true);
+  useEffect(() => void restoreUser(), []);
+  return opened ? <Start /> : null;
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { api } from '@/shell/api';
+import { fixArticle } from '@/shell/format';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { useLoad } from '@/widgets/hooks';
+import { RichHtml } from '@/widgets/RichHtml';
+
+export function Article({ route, navigation }: ScreenProps<'Article'>) {
+  const { id } = route.params;
+  const { value } = useLoad(() => api.getArticle({ id }), [id]);
+  const title = value?.title ?? '';
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.text}>
+      <RichHtml html={fixArticle(value?.content)} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' }, text: { padding: 14 } });

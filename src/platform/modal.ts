@@ -1,0 +1,11 @@
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
+
+/** For the box of a dialog, which lies in a layer of its own: screen readers go on there. */
+export function useModal() {
+  const box = useRef<View>(null);
+  useEffect(() => {
+    if (box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
+  }, []);
+  return box;
+}

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { api } from '@/shell/api';
+import { signOut } from '@/account/signOut';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions, store } from '@/shell/store';
+import { ActivityEnum } from '@/widgets/enums';
+import { handles } from '../sandbox/handles';
+import { addresses } from '../sandbox/world/addresses';
+import { openApp, signIn } from './app';
+
+const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
+const ticked = () =>
+  screen.getAllByRole('checkbox', { checked: true }).map((one) => one.getAttribute('aria-label')!.slice(2, 7));
+const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+const waitForRoute = (name: string) => waitFor(() => expect(NavigationService.current()).toBe(name));
+
+test('the lines of one store at a time go to checkout, counted as they stand on the screen', async () => {
+  await signIn();
+  await openApp('Shop');
+  // The first store, without what is no longer sold: 2 x 39.9 + 49.9
+  await screen.findByText('结算(3)');
+  expect(ticked()).toEqual(['山野鲜果集', '阿克苏冰糖', '赣南脐橙 ']);
+  expect(screen.getByText('129')).toBeTruthy();
+
+  fireEvent.click(box(/云南小粒咖啡豆/));
+  expect(ticked()).toEqual(['半亩茶园', '云南小粒咖']);
+  fireEvent.click(box(/云南小粒咖啡豆/));
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+  expect(screen.queryByText(/结算/)).toBeNull();
+
+  fireEvent.click(box('选择山野鲜果集'));
+  fireEvent.click(screen.getAllByRole('button', { name: '增加' })[1]!);
+  await press('结算(4)');
+  const none = { activityType: null, activityId: null };
+  expect(store.getState().order.orderItemList).toEqual([
+    { skuId: 101, count: 2, ...none },
+    { skuId: 701, count: 2, ...none },
+  ]);
+  await waitForRoute('ConfirmOrder');
+});
+
+test('of two lines with the same goods, the tapped one is ticked and removed', async () => {
+  await signIn();
+  await api.addToShoppingCart({ skuId: 101, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  await openApp('Shop');
+  await screen.findByText('结算(4)');
+  fireEvent.click(box(/阿克苏冰糖心苹果/, 1));
+  await screen.findByText('结算(2)');
+  expect(box(/阿克苏冰糖心苹果/, 0).getAttribute('aria-checked')).toBe('true');
+
+  handles.next({ endpoint: 'deleteShoppingCart', delay: 50, code: '000001', message: '删除失败' });
+  fireEvent.click(screen.getAllByText('删除')[1]!);
+  expect(screen.getAllByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toHaveLength(1);
+  await screen.findByText('删除失败');
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toHaveLength(2));
+
+  // The server deletes both.
+  fireEvent.click(screen.getAllByText('删除')[1]!);
+  await screen.findByText('结算(1)');
+  expect(screen.queryByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toBeNull();
+});
+
+test('nobody sees the cart of who was signed in before', async () => {
+  await signIn();
+  await openApp('Shop');
+  await screen.findByText('结算(3)');
+  await act(signOut);
+  act(() => NavigationService.navigate('Shop'));
+  await waitFor(() => expect(screen.queryByText('山野鲜果集')).toBeNull());
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+});
+
+test('a first address is written, picked and handed over', async () => {
+  const { id: userId } = await signIn('13800000002');
+  const ask = globalThis.fetch;
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  globalThis.fetch = async (url, init) => {
+    if (String(url).includes('pid=110101')) await late;
+    return ask(url, init);
+  };
+  dispatch(OrderActions.updateIsCreateFirstAddress(true));
+  await openApp('AddressList', { id: '' });
+  await press('+新增收货地址');
+  await screen.findByText('北京 北京市 东城区');
+  for (const [field, value, message] of [
+    ['收货人', '林', '请填写正确的手机号'],
+    ['手机号', '13800000002', '请填写正确的姓名'],
+    ['收货人', '林禾', '请填写详细地址'],
+    ['详细地址', '长安街1号', '请选择省市区街道'],
+  ] as const) {
+    fireEvent.change(screen.getByRole('textbox', { name: field }), { target: { value } });
+    await press('确定');
+    await screen.findByText(message);
+  }
+
+  await press('选择地址');
+  await press('天津');
+  await screen.findByText('劝业场街道');
+  answer();
+  await pause(50);
+  expect(screen.queryByText('东华门街道')).toBeNull();
+  await press('选择街道');
+  await press('暂不选择');
+  await pause(300);
+  for (const button of screen.getAllByText('确定').reverse()) fireEvent.click(button);
+
+  fireEvent.click(await screen.findByText('天津天津市和平区长安街1号'));
+  const { userId: _, ...saved } = addresses().find((address) => address.userId === userId)!;
+  expect(saved).toMatchObject({ province: 120000, area: 120101, street: 100000000, mergerName: '天津,天津市,和平区,' });
+  expect(store.getState().order.selectAddress).toEqual(saved);
+});
