@@ -60,6 +60,8 @@ test('an account lives from the first start to its closing', async () => {
 
   await press('设置');
   await page.getByRole('button', { name: '账户安全' }).click();
+  await see('让账户更安全');
+  await page.reload(); // The next screen needs the user, whom only the phone's storage remembers now.
   await page.getByRole('button', { name: '安全密码' }).click();
   await fill('请输入安全密码', '654321');
   await fill('请输入确认安全密码', '654321');
@@ -93,4 +95,4 @@ test('an account lives from the first start to its closing', async () => {
   await see('HI,欢迎登录！');
   await page.goto('/tab/mine');
   await see('登录 / 注册');
-}, 30_000);
+});

@@ -11,7 +11,8 @@ test('the help list pages to its end, and a failed page is asked for again', asy
   handles.next({ endpoint, body: '<h1>502</h1>', status: 502 });
   await openApp('Help');
   const row = await screen.findByText('如何下单？');
-  fireEvent.click(await screen.findByRole('button', { name: '取消' }));
+  while (!screen.queryByRole('alertdialog')) await scrollToEnd(row);
+  fireEvent.click(screen.getByRole('button', { name: '取消' }));
   while (!screen.queryByText('没有更多了')) await scrollToEnd(row);
   expect(pages()).toEqual([1, 2, 2, 3]);
   expect(await screen.findAllByText('牧场和果园怎么玩？')).toHaveLength(1);

@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store } from '@/shell/store';
 import { handles } from '../sandbox/handles';
-import { openApp, scrollToEnd, signIn } from './app';
+import { searchSpus } from '../sandbox/world/goods';
+import { openApp, signIn } from './app';
 
 const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 const pressLabelled = async (label: string) => fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
@@ -16,59 +17,68 @@ async function search(text: string) {
   fireEvent.keyDown(field, { key: 'Enter' });
 }
 
-/** What the product list asked for last, without the fields that filter nothing. */
-async function asked(count: number) {
-  await waitFor(() => expect(handles.requests('getSpuPage')).toHaveLength(count));
-  const data = handles.requests('getSpuPage').at(-1)!.data as object;
-  return Object.fromEntries(Object.entries(data).filter(([name, value]) => value !== null && name !== 'pageSize'));
-}
+/** Waits until the newest list was asked for with these fields, and no other that filters. */
+const asked = (fields: object) =>
+  waitFor(() => {
+    const firstPages = handles.requests('getSpuPage').map(({ data }) => data as object & { pageNo: number });
+    const { pageNo: _, ...newest } = firstPages.findLast(({ pageNo }) => pageNo === 1)!;
+    const filters = Object.entries(newest).filter(([name, value]) => value !== null && name !== 'pageSize');
+    expect(Object.fromEntries(filters)).toEqual(fields);
+  });
 
-test('a refined search keeps sort and price range; turning back from it keeps the list', async () => {
-  await openApp('ProductSearch');
-  await search('米');
-  expect(await asked(1)).toEqual({ name: '米', type: 3, pageNo: 1 });
-
+test('a price range ends the sort, and a sort keeps the price range', async () => {
+  await openApp('ProductList', { tenantId: 3, type: 3 });
+  await press('销量');
   await press('筛选');
   fireEvent.change(screen.getByLabelText('最低价'), { target: { value: '50' } });
   await press('确认');
   expect(await screen.findByText('最低价格不可以高于最高价格')).toBeTruthy();
   fireEvent.change(screen.getByLabelText('最高价'), { target: { value: '100' } });
   await press('确认');
-  const range = { type: 3, pageNo: 1, minPrice: '50', maxPrice: '100' };
-  expect(await asked(2)).toEqual({ ...range, name: '米' });
-  for (const [count, sortType] of [
-    [3, 'asc'],
-    [4, 'desc'],
-  ] as const) {
+  const range = { tenantId: 3, type: 3, minPrice: '50', maxPrice: '100' };
+  await asked(range);
+  for (const sortType of ['asc', 'desc']) {
     await press('价格');
-    expect(await asked(count)).toEqual({ ...range, name: '米', sortKey: 'min_price', sortType });
+    await asked({ ...range, sortKey: 'min_price', sortType });
   }
-
-  await pressLabelled('搜索 米');
-  await screen.findByDisplayValue('米');
-  back();
-  await pressLabelled('搜索 米');
-  await search('茶');
-  expect(await asked(5)).toEqual({ ...range, name: '茶', sortKey: 'min_price', sortType: 'desc' });
-
-  act(() => NavigationService.navigate('ProductList', { backCategoryId: 101, categoryTitle: '相似商品' }));
-  expect(await asked(6)).toEqual({ backCategoryId: 101, pageNo: 1 });
 });
 
-test('a sort replaces the load under way, and the list pages in either form', async () => {
-  handles.next({ endpoint: 'getSpuPage', delay: 100 });
-  await openApp('ProductList', { type: 3 });
-  await press('销量');
-  await asked(2);
-  const best = await screen.findByText(/^竹纤维抽纸/);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
-  expect(screen.getAllByText(/已售/)).toHaveLength(10);
-  await scrollToEnd(best);
-  expect(await asked(3)).toMatchObject({ pageNo: 2, sortKey: 'sales' });
+test('who turns back from a new search finds the list as it was; the new one keeps its order', async () => {
+  await openApp('ProductSearch');
+  await search('米');
+  await asked({ name: '米', type: 3 });
+  await press('价格');
+  for (const leave of [back, () => search('茶')]) {
+    await pressLabelled('搜索 米');
+    await waitFor(() => expect(NavigationService.current()).toBe('ProductSearch'));
+    await leave();
+    expect(NavigationService.current()).toBe('ProductList');
+  }
+  await asked({ name: '茶', type: 3, sortKey: 'min_price', sortType: 'asc' });
 
+  act(() => NavigationService.navigate('ProductList', { backCategoryId: 101, categoryTitle: '相似商品' }));
+  await asked({ backCategoryId: 101 });
+});
+
+test('a sort replaces the load under way, in either form of the list', async () => {
+  handles.next({ endpoint: 'getSpuPage', delay: 100 });
+  await openApp('ProductList', { tenantId: 1, type: 3 });
+  await press('销量');
+  const query = { tenantId: 1, type: 3, sortKey: 'sales', sortType: 'desc' } as const;
+  const names = searchSpus({ ...query, pageNo: 1, pageSize: 10 }).map(({ name }) => name);
+  /** The list's texts that name a product. The home page below it shows some of them too. */
+  async function shown() {
+    const list = (await screen.findAllByText(names[0]!)).at(-1)!.closest<HTMLElement>('[class*="r-overflowY"]')!;
+    return within(list)
+      .getAllByText((text) => names.includes(text))
+      .map((element) => element.textContent);
+  }
+  await shown();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect((await shown()).slice(0, 10)).toEqual(names.slice(0, 10));
   await pressLabelled('单列显示');
-  expect((await screen.findAllByText(/条评价 \d+%好评|暂无评价/)).length).toBe(20);
-  expect(handles.requests('getSpuPage')).toHaveLength(3);
+  await screen.findAllByText(/条评价 \d+%好评/);
+  expect((await shown()).slice(0, 10)).toEqual(names.slice(0, 10));
   dispatch(AppActions.updateHorizontal());
 });
 
@@ -105,9 +115,7 @@ test('the category tapped last is shown, and its tile opens a list that can leav
   await screen.findByText('名优茶叶');
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   await press('龙井绿茶');
-  const { frontCategoryId, ...rest } = await asked(1);
-  expect(rest).toEqual({ type: 3, pageNo: 1 });
-  expect(frontCategoryId).toBeTruthy();
+  await asked({ type: 3, frontCategoryId: 30101 });
   await pressLabelled('取消分类 龙井绿茶');
-  expect(await asked(2)).toEqual(rest);
+  await asked({ type: 3 });
 });

@@ -17,7 +17,8 @@ Node.prototype.isEqualNode = function (other) {
 
 // happy-dom lays nothing out: every element is 390 x 600, so that onLayout runs and wheels and lists show their items.
 // What scrolls is longer: else every list would load all its pages to fill the screen.
-const heightOf = (element: HTMLElement) => (element.parentElement?.className.includes('r-overflowY') ? 1200 : 600);
+const scrolls = (element: HTMLElement | null) => !!element?.className.includes?.('r-overflowY');
+const heightOf = (element: HTMLElement) => (scrolls(element.parentElement) && !scrolls(element) ? 1200 : 600);
 for (const [side, measure] of Object.entries({ offsetWidth: () => 390, offsetHeight: heightOf }))
   Object.defineProperty(HTMLElement.prototype, side, {
     configurable: true,

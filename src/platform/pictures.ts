@@ -20,8 +20,10 @@ const picked = ({ uri, fileName, mimeType, width, height }: ImagePickerAsset): P
 });
 
 async function openAlbum(options: ImagePickerOptions): Promise<PickedFile[]> {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync(options);
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode: Form } =
+    await import('expo-image-picker');
+  // Else iPhones give their own HEIC and HEVC files, which other phones and browsers can't show.
+  const { assets } = await launchImageLibraryAsync({ ...options, preferredAssetRepresentationMode: Form.Compatible });
   return (assets ?? []).map(picked);
 }
 
@@ -46,7 +48,9 @@ export const pickVideo = async (): Promise<PickedFile | undefined> => (await ope
 /** Draws a view, with the remote pictures on it, into a picture file. */
 export async function captureView(view: RefObject<View | null>, format: 'png' | 'jpg'): Promise<string> {
   const { captureRef } = await import('react-native-view-shot');
-  return captureRef(view, { format, quality: 1 });
+  const file = await captureRef(view, { format, quality: 1 });
+  // On iPhones it is a bare path, which WeChat's client can't load.
+  return file.startsWith('/') ? `file://${file}` : file;
 }
 
 /** Puts a picture or a video into the phone's album; a remote file is fetched first. */

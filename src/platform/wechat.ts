@@ -89,7 +89,7 @@ export async function shareMiniProgram({ title, path, thumbImageUrl }: MiniProgr
     miniprogramType: type,
     miniProgramType: type,
   };
-  await whenInstalled(() => client.shareMiniProgram(card));
+  await whenInstalled(() => send(client.shareMiniProgram(card)));
 }
 
 /** Shows a picture file to the user's WeChat moments. */
@@ -97,13 +97,18 @@ export const shareToMoments = (file: string): Promise<void> =>
   whenInstalled(async () => {
     // On Android the client loads pictures from the web only.
     const src = Platform.OS === 'android' ? await uploadFile({ uri: file, name: 'image.png' }) : file;
-    if (src) await client.shareImage({ src, scene: MOMENTS });
+    if (src) send(client.shareImage({ src, scene: MOMENTS }));
   });
 
-async function whenInstalled(share: () => Promise<unknown>) {
+const refused = () => console.warn('wechat: the share was refused');
+
+/** Nobody waits for the end of a share: the client doesn't always tell it. */
+const send = (share: Promise<unknown>) => void share.catch(refused);
+
+async function whenInstalled(share: () => unknown) {
   try {
     if (await isInstalled()) await share();
   } catch {
-    console.warn('wechat: the share was refused');
+    refused();
   }
 }

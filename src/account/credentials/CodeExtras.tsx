@@ -6,7 +6,12 @@ import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';
 /** Keeps its place while there is no picture, so that a tap can ask for one. */
 export function CaptchaPicture({ image, onPress }: { image: string | undefined; onPress?: () => void }) {
   return (
-    <PlainTouchable style={styles.touch} aria-label="图形验证码，点击刷新" disabled={!onPress} onPress={onPress}>
+    <PlainTouchable
+      style={styles.touch}
+      aria-label={onPress ? '图形验证码，点击刷新' : '图形验证码'}
+      disabled={!onPress}
+      onPress={onPress}
+    >
       <View style={[AuthFormStyles.code, styles.place]}>
         {image ? (
           <Image source={{ uri: image }} resizeMode="stretch" style={AuthFormStyles.code} />

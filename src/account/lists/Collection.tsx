@@ -17,6 +17,7 @@ export function Collection() {
     <ProductGridList
       productList={list.list}
       loading={list.loading}
+      hasMore={list.hasMore}
       onRefresh={list.onRefresh}
       onEndReached={list.onEndReached}
     />

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ProductDetailReply } from '@/shell/api/app/product';
 import { fixArticle } from '@/shell/format';
@@ -26,7 +27,8 @@ interface Props {
 }
 
 /** The specification table, the long pictures, and the terms after the sale. */
-export function Details({ detail: { spu, attributeList, afterSaleContent }, preview }: Props) {
+export const Details = memo(function Details({ detail, preview }: Props) {
+  const { spu, attributeList, afterSaleContent } = detail;
   const { width } = useWindowDimensions();
   const pictures = splitList(spu.content);
   return (
@@ -55,7 +57,7 @@ export function Details({ detail: { spu, attributeList, afterSaleContent }, prev
       </Card>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 56 },

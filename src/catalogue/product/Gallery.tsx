@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SpuDetail } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
@@ -13,7 +13,7 @@ interface Props {
   preview: (urls: string[], index: number) => void;
 }
 
-export function Gallery({ spu, preview }: Props) {
+export const Gallery = memo(function Gallery({ spu, preview }: Props) {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
   const [paused, setPaused] = useState(true);
@@ -53,7 +53,7 @@ export function Gallery({ spu, preview }: Props) {
       </Text>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   image: { backgroundColor: palette.bgContent },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
@@ -10,7 +11,11 @@ interface Props {
   productList: Pick<Spu, 'id' | 'name' | 'mainImage' | 'minPrice'>[];
 }
 
-function ProductCard({ spu, large = false }: { spu: Props['productList'][number]; large?: boolean }) {
+interface CardProps {
+  spu: Props['productList'][number];
+  large?: boolean;
+}
+const ProductCard = memo(function ProductCard({ spu, large = false }: CardProps) {
   return (
     <PlainTouchable
       style={[styles.place, large && styles.half]}
@@ -27,7 +32,7 @@ function ProductCard({ spu, large = false }: { spu: Props['productList'][number]
       </View>
     </PlainTouchable>
   );
-}
+});
 
 /** Three small cards to a line. */
 export const ProductCardGrid = ({ productList }: Props) => (

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductDetailReply } from '@/shell/api/app/product';
 import { humanizedNum } from '@/shell/format';
@@ -18,7 +19,8 @@ interface Props {
 }
 
 /** The latest reviews. Those that the platform gave for silent buyers don't count. */
-export function ReviewsCard({ detail: { spu, commentStatistics, orderCommentList }, preview }: Props) {
+export const ReviewsCard = memo(function ReviewsCard({ detail, preview }: Props) {
+  const { spu, commentStatistics, orderCommentList } = detail;
   const written = (commentStatistics.total || 0) - (commentStatistics.defaultFive || 0);
   if (!written)
     return (
@@ -45,7 +47,7 @@ export function ReviewsCard({ detail: { spu, commentStatistics, orderCommentList
       )}
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 4 },

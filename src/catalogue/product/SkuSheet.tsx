@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import type { Sku } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
@@ -7,7 +9,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { Stepper } from '@/widgets/Stepper';
-import { specMatrix } from './specs';
+import { findChosen, preselected, specMatrix, valuesOf } from './specs';
 import type { Purchase } from './usePurchase';
 
 interface Props {
@@ -17,13 +19,27 @@ interface Props {
 }
 
 /** The choice of a variant and a count, before every purchase. */
-export function SkuSheet({ purchase, mainImage, preview }: Props) {
-  const { sku, skuList, chosen, choose, count, setCount } = purchase;
-  if (!sku) return null;
+export function SkuSheet({ purchase, ...rest }: Props) {
+  const { visible, close, offer, buy } = purchase;
+  return (
+    <BottomSheet visible={visible} close={close} style={styles.sheet}>
+      <Choice key={offer.turn} skuList={offer.skuList} buy={buy} {...rest} />
+    </BottomSheet>
+  );
+}
+
+interface ChoiceProps extends Omit<Props, 'purchase'> {
+  skuList: Sku[];
+  buy: Purchase['buy'];
+}
+function Choice({ skuList, buy, mainImage, preview }: ChoiceProps) {
+  const [chosen, setChosen] = useState(() => valuesOf(preselected(skuList)!));
+  const [count, setCount] = useState(1);
+  const sku = findChosen(skuList, chosen)!;
   const image = sku.image || mainImage;
   const names = splitList(sku.specNames, '@');
   return (
-    <BottomSheet visible={purchase.visible} close={purchase.close} style={styles.sheet}>
+    <>
       <View style={styles.head}>
         <PlainTouchable aria-label="查看图片" onPress={() => preview([image])}>
           <Image source={{ uri: image }} style={styles.image} />
@@ -51,7 +67,7 @@ export function SkuSheet({ purchase, mainImage, preview }: Props) {
                   aria-checked={value === chosen[position]}
                   disabled={status !== 'default'}
                   style={[styles.cell, status === 'active' && styles.activeCell]}
-                  onPress={() => choose(position, value)}
+                  onPress={() => setChosen(chosen.map((other, at) => (at === position ? value : other)))}
                 >
                   <Text style={[styles.value, styles[status]]}>{value}</Text>
                 </PlainTouchable>
@@ -64,8 +80,8 @@ export function SkuSheet({ purchase, mainImage, preview }: Props) {
         <Text style={styles.countName}>数量</Text>
         <Stepper value={count} max={sku.stock} onChange={setCount} />
       </View>
-      <GradientButton text="确认" style={styles.confirm} onPress={purchase.confirm} />
-    </BottomSheet>
+      <GradientButton text="确认" style={styles.confirm} onPress={() => buy(sku, count)} />
+    </>
   );
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { ProductDetailReply } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
@@ -10,7 +11,8 @@ import { ProductCardGrid } from './ProductCards';
 import { openStore, scoreLevel } from './rules';
 
 /** Who sells the product, and what else they recommend. */
-export function StoreCard({ detail: { spu, tenantInfoVO: store, recommendSpuList } }: { detail: ProductDetailReply }) {
+export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDetailReply }) {
+  const { spu, tenantInfoVO: store, recommendSpuList } = detail;
   if (!store?.id) return null;
   const level = ShopLevelList[store.shopLevel ?? -1];
   const scores = [
@@ -57,7 +59,7 @@ export function StoreCard({ detail: { spu, tenantInfoVO: store, recommendSpuList
       )}
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, gap: 12 },

@@ -1,3 +1,4 @@
+import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
 /** The forms and cards of addresses and invoices. */
@@ -12,10 +13,10 @@ export const AddressFormStyles = flatSheet({
     fontSize: 14,
     lineHeight: 28,
     textAlign: 'center',
-    color: '#909399',
-    backgroundColor: '#F2F2F2',
+    color: palette.info,
+    backgroundColor: palette.bgContent,
   },
-  selectTag: { color: '#fff', backgroundColor: '#FB6D6D' },
+  selectTag: { color: '#fff', backgroundColor: palette.primary },
 
   // A dialog of its own with two buttons
   orderPanelWrap: { paddingHorizontal: 16 },
@@ -27,7 +28,7 @@ export const AddressFormStyles = flatSheet({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F2F2F2',
+    backgroundColor: palette.bgContent,
   },
   ok: {
     flex: 1,
@@ -35,6 +36,6 @@ export const AddressFormStyles = flatSheet({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FB6D6D',
+    backgroundColor: palette.primary,
   },
 });

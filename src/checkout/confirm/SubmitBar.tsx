@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -25,17 +25,17 @@ export function SubmitBar({ checkout, onSubmit, busy }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
-      <View style={styles.sums}>
+      <PlainTouchable style={styles.sums} onPress={price.totalDiscount === 0 ? undefined : () => setOpen(true)}>
         <Text style={styles.count} numberOfLines={1}>
           {`共${totalCount}件，`}合计：<Text style={styles.total}>{`￥${price.finalTotalPrice.toFixed(2)}`}</Text>
         </Text>
         {price.totalDiscount !== 0 && (
-          <PlainTouchable style={styles.discount} hitSlop={12} onPress={() => setOpen(true)}>
+          <View style={styles.discount}>
             <Text style={styles.discountText}>{`共减${price.totalDiscount} 查看明细`}</Text>
             <Icon name="caret-up" size={12} color={palette.primaryText} />
-          </PlainTouchable>
+          </View>
         )}
-      </View>
+      </PlainTouchable>
       <GradientButton
         text="提交订单"
         style={styles.button}
@@ -53,9 +53,18 @@ export function SubmitBar({ checkout, onSubmit, busy }: Props) {
 
 function Breakdown({ price, ...sheet }: { price: Checkout['price']; visible: boolean; close: () => void }) {
   const { useCoupon, coinDiscount } = price;
+  const from = useRef(0);
+  // Nothing on it can be tapped, so a finger that goes down anywhere on it may close it.
+  const swipe = {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: ({ nativeEvent }: GestureResponderEvent) => void (from.current = nativeEvent.pageY),
+    onResponderRelease: ({ nativeEvent }: GestureResponderEvent) => {
+      if (nativeEvent.pageY - from.current > 40) sheet.close();
+    },
+  };
   return (
     <BottomSheet {...sheet}>
-      <View style={styles.breakdown}>
+      <View style={styles.breakdown} {...swipe}>
         <AmountRow label="商品金额" price={price.priceAmount} />
         <AmountRow label="运费" price={price.freightAmount} />
         {useCoupon && <AmountRow label={`优惠券 ${useCoupon.title}`} price={useCoupon.discountAmount} negative />}
@@ -85,9 +94,10 @@ const styles = StyleSheet.create({
   sums: { flex: 1 },
   count: { fontSize: 12, lineHeight: 24 },
   total: { fontSize: 18, fontWeight: 'bold', color: palette.primaryText },
-  discount: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  discount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   discountText: { fontSize: 12, lineHeight: 16, color: palette.primaryText },
   button: { width: 120 },
-  breakdown: { padding: 16 },
+  // Else a browser takes the finger's way for its own scrolling.
+  breakdown: { padding: 16, touchAction: 'none' } as object,
   sum: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderColor: palette.border },
 });

@@ -15,9 +15,15 @@ import type { Checkout } from './useCheckout';
 const title = '温馨提示';
 const tell = (content: string, success?: () => void) => showModal({ title, content, showCancel: false, success });
 
-/** Takes the place of the checkout, unless the buyer has left it while the payment was under way. */
-const leadTo: typeof NavigationService.replace = (...route) =>
-  (NavigationService.current() === 'ConfirmOrder' ? NavigationService.replace : NavigationService.navigate)(...route);
+/**
+ * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again; unless the buyer has
+ * left it while the payment was under way.
+ */
+const leadTo: typeof NavigationService.replace = (...route) => {
+  if (!NavigationService.has(route[0])) return leadTo('OrderList');
+  const go = NavigationService.current() === 'ConfirmOrder' ? NavigationService.replace : NavigationService.navigate;
+  go(...route);
+};
 
 /** From "提交订单" to the page that follows the purchase. */
 export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
@@ -50,7 +56,7 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
           confirm ? leadTo('ShopSpuDetail', { spuId: lines[0]!.sku.spuId }) : leadTo('ShopOrderList'),
       });
     else if (payType === PayTypeEnum.VIP_CARD) leadTo('ConfirmSuccess', { type: SpuTypeEnum.EXCHANGE, price: amount });
-    else if (lines.every(({ sku }) => sku.type === SpuTypeEnum.NORMAL)) NavigationService.navigate('FreeIncome');
+    else if (lines.every(({ sku }) => sku.type === SpuTypeEnum.NORMAL)) leadTo('FreeIncome');
     else leadTo('OrderList');
   }
 

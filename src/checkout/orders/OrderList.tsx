@@ -18,10 +18,10 @@ const tabs = [
 ];
 
 /** What the user has ordered; an open list starts anew when it is asked for another status. */
-export const OrderList = ({ route }: ScreenProps<'OrderList'>) => {
-  const { status } = route.params;
-  return <Orders key={status} status={status === undefined ? undefined : Number(status)} />;
-};
+export function OrderList({ route }: ScreenProps<'OrderList'>) {
+  const { status = '' } = route.params;
+  return <Orders key={status} status={status === '' ? undefined : Number(status)} />;
+}
 
 function Orders({ status }: { status?: number }) {
   const [tab, setTab] = useState(() => tabs.findIndex((one) => one.status === status));

@@ -40,7 +40,7 @@ export function Category() {
             />
           ))}
         </ScrollView>
-        {shown && <Groups key={shown.first.id} {...shown} />}
+        {shown && <Groups {...shown} />}
       </View>
     </View>
   );

@@ -38,6 +38,8 @@ export const NavigationService = {
   open(name: string, params?: object) {
     send(CommonActions.navigate(name, params));
   },
+  /** Whether a route has its screen: some come with later work. */
+  has: (name: string) => navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes(name),
   /** Name of the screen in front. */
   current: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
 };

@@ -108,6 +108,8 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
       const left = now.current.rows.filter((row) => !matches(row));
       const gone = now.current.rows.length - left.length;
       update({ rows: left, total: now.current.total - gone, read: now.current.read - gone });
+      // The page under way was asked for when the row still counted.
+      if (gone && now.current.loading) void load();
       // A page that is on its way may lack the row that has moved up.
       if (gone && now.current.loading) void load();
     },

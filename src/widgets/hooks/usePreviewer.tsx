@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ImagePreviewer } from '../ImagePreviewer';
 
 /** The picture viewer with its state: draw `previewer` anywhere on the screen. */
 export function usePreviewer() {
   const [shown, setShown] = useState({ visible: false, urls: [] as string[], index: 0 });
+  const open = useCallback((urls: string[], index = 0) => setShown({ visible: true, urls, index }), []);
   return {
-    open: (urls: string[], index = 0) => setShown({ visible: true, urls, index }),
+    open,
     previewer: (
       <ImagePreviewer
         modalVisible={shown.visible}
