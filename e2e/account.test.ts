@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { useBrowser } from './browser';
+import { openBrowser } from './browser';
 
-const { openPage, handle } = useBrowser();
+const { openPage, handle } = openBrowser();
 
 test('an account lives from the first start to its closing', async () => {
   const number = '13912348000';

@@ -21,7 +21,7 @@ export async function scrollToEnd(page: Page, until: Locator) {
 }
 
 /** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
-export function useBrowser() {
+export function openBrowser() {
   const address = inject('address');
   let browser: Browser;
   beforeAll(async () => {

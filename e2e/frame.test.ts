@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { scrollToEnd, useBrowser } from './browser';
+import { scrollToEnd, openBrowser } from './browser';
 
-const { openPage, handle } = useBrowser();
+const { openPage, handle } = openBrowser();
 
 test('an address opens its screen above the tabs; its list pages by touch and survives a failed page', async () => {
   const endpoint = 'getArticlePageByCatalog';

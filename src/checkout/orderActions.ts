@@ -3,7 +3,7 @@ import type { Order, OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { showModal, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
-import { dispatch, OrderActions } from '@/shell/store';
+import { AppActions, dispatch, OrderActions } from '@/shell/store';
 import { useSubmit } from '@/widgets/hooks';
 
 /** Buys these goods, or pays for the unpaid order that they are in. */
@@ -28,6 +28,7 @@ export function useReceipt(onReceived: () => void) {
   const [confirm] = useSubmit(async (orderId: Id) => {
     await api.confirmOrder({ orderId });
     showToast({ title: '已确认收货', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
     onReceived();
   });
   return (orderId: Id) =>

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
 /** For the box of a dialog, which lies in a layer of its own: screen readers go on there. */
-export function useModal() {
+export function useModal(open = true) {
   const box = useRef<View>(null);
   useEffect(() => {
-    if (box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
-  }, []);
+    if (open && box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
+  }, [open]);
   return box;
 }

@@ -5,7 +5,7 @@ import { Icon } from './icon/Icon';
 import { PlainTouchable } from './PlainTouchable';
 import { VideoTrack } from './VideoTrack';
 
-export interface ControlledVideoProps {
+interface Props {
   uri: string;
   width: number;
   height: number;
@@ -16,7 +16,7 @@ export interface ControlledVideoProps {
 }
 
 /** A repeating video that starts at once, with the app's own controls over it. A tap hides and shows them. */
-export function ControlledVideo({ uri, width, height, muted, onBack, children }: ControlledVideoProps) {
+export function ControlledVideo({ uri, width, height, muted, onBack, children }: Props) {
   const video = useRef<VideoHandle>(null);
   const [paused, setPaused] = useState(false);
   const [controls, setControls] = useState(true);

@@ -39,7 +39,7 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
     const arrow = (down: boolean) => (active && menuActive.flag === down ? palette.primaryText : GREY);
     return (
       <PlainTouchable style={GoodsSortMenuStyles.item} onPress={() => choose(name)}>
-        <Text style={active ? GoodsSortMenuStyles.active : GoodsSortMenuStyles.label}>{label}</Text>
+        <Text style={active && GoodsSortMenuStyles.active}>{label}</Text>
         {(name === 'min_price' || name === 'sales') && (
           <View>
             <View style={styles.up}>
@@ -48,7 +48,7 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
             <Icon name="caret-down-fill" size={10} color={arrow(true)} />
           </View>
         )}
-        {name === 'filter' && <Icon name="caret-down-fill" size={10} />}
+        {name === 'filter' && <Icon name="caret-down-fill" size={8} />}
       </PlainTouchable>
     );
   };
@@ -62,7 +62,7 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
           style={GoodsSortMenuStyles.item}
           onPress={() => NavigationService.navigate('CustomPage', { id: config.goodsCustom })}
         >
-          <Text style={GoodsSortMenuStyles.label}>好物系列</Text>
+          <Text>好物系列</Text>
           <Icon name="caret-down-fill" size={10} color={GREY} />
         </PlainTouchable>
       ) : (

@@ -15,10 +15,11 @@ import { saveToAlbum } from '@/platform/pictures';
 import { chooseAction, showAlert } from '@/shell/dialogs';
 import { Overlay } from '@/shell/overlay';
 import { Text } from '@/shell/text';
+import { useAppearance } from './hooks/useAppearance';
 import { Icon } from './icon/Icon';
 import { createGestures } from './viewerGestures';
 
-export interface ImagePreviewerProps {
+interface Props {
   modalVisible: boolean;
   imaeDataUrl: string[];
   currentImageIndex?: number;
@@ -27,22 +28,14 @@ export interface ImagePreviewerProps {
 }
 
 /** Pictures over the whole screen, to swipe, to zoom, and to save by a long press. */
-export function ImagePreviewer({ modalVisible, imaeDataUrl, currentImageIndex = 0, cancel }: ImagePreviewerProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  const [shown, setShown] = useState(false);
-  if (modalVisible && !shown) setShown(true);
+export function ImagePreviewer({ modalVisible, imaeDataUrl, currentImageIndex = 0, cancel }: Props) {
+  const { phase, drawn } = useAppearance(modalVisible, { duration: 200, useNativeDriver: false });
   useBackKey(cancel, modalVisible);
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: modalVisible ? 1 : 0, duration: 200, useNativeDriver: false });
-    fade.start(({ finished }) => finished && !modalVisible && setShown(false));
-    return () => fade.stop();
-  }, [modalVisible, opacity]);
-
   const { width, height } = useWindowDimensions();
-  if (!shown) return null;
+  if (!drawn) return null;
   return (
-    <Overlay>
-      <Animated.View style={[styles.screen, { opacity }]} role="dialog" aria-modal aria-label="图片预览">
+    <Overlay modal={modalVisible}>
+      <Animated.View style={[styles.screen, { opacity: phase }]} role="dialog" aria-modal aria-label="图片预览">
         {/* A turned phone lays the pictures out anew. */}
         <Viewer key={width} size={{ width, height }} urls={imaeDataUrl} first={currentImageIndex} cancel={cancel} />
       </Animated.View>

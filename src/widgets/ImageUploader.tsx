@@ -8,7 +8,7 @@ import { usePreviewer } from './hooks/usePreviewer';
 import { useSubmit } from './hooks/useSubmit';
 import { PlainTouchable } from './PlainTouchable';
 
-export interface ImageUploaderProps {
+interface Props {
   imageList?: string[];
   max?: number;
   size?: number;
@@ -20,7 +20,7 @@ export interface ImageUploaderProps {
 }
 
 /** The picture field of forms. The list belongs to the caller. */
-export function ImageUploader(props: ImageUploaderProps) {
+export function ImageUploader(props: Props) {
   const { imageList = [], max = 1, size = 90, onImageUpload, onDeleteImage, children } = props;
   const { open, previewer } = usePreviewer();
   const [submit] = useSubmit(async () => {

@@ -29,7 +29,7 @@ export function LabelRow({ label, value, copy = false }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingVertical: 8 },
   label: { flexShrink: 0, marginRight: 24, fontSize: 14, lineHeight: 20, color: palette.textLight },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  value: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   // Taller than the row looks, so that a finger finds it.
   copy: { height: 40, marginVertical: -10, paddingLeft: 12, justifyContent: 'center' },
   copyText: { fontSize: 14, color: palette.primary },

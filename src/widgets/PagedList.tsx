@@ -21,6 +21,8 @@ interface Props<Row> extends Pick<
   /** Drawn above the first row; scrolls with the list. */
   header?: ReactElement | null;
   loading?: boolean;
+  /** Nothing could be loaded: an empty list then offers to try again. */
+  failed?: boolean;
   /** Turns a spinner above the header, for a pull that keeps the rows meanwhile. */
   refreshing?: boolean;
   hasMore?: boolean;
@@ -30,6 +32,8 @@ interface Props<Row> extends Pick<
   emptyText?: string;
   /** Draws no empty state: the header says enough. */
   hideEmpty?: boolean;
+  /** Says nothing below the last row. */
+  hideEnd?: boolean;
   /** Height of a blank below the footer. */
   marginBottom?: number;
   paddingBottom?: number;
@@ -44,6 +48,7 @@ export function PagedList<Row>({
   renderItem = () => null,
   header,
   loading = false,
+  failed = false,
   refreshing = false,
   hasMore = false,
   onRefresh,
@@ -51,6 +56,7 @@ export function PagedList<Row>({
   emptyImage,
   emptyText,
   hideEmpty = false,
+  hideEnd = false,
   marginBottom,
   paddingBottom = 40,
   wrapStyle,
@@ -82,7 +88,15 @@ export function PagedList<Row>({
         data={list}
         renderItem={renderItem}
         ListHeaderComponent={header}
-        ListEmptyComponent={renderEmptyState(loading || hideEmpty, { image: emptyImage, text: emptyText })}
+        ListEmptyComponent={
+          failed ? (
+            <PlainTouchable style={styles.retry} onPress={onRefresh}>
+              <Text style={styles.retryText}>加载失败，点击重试</Text>
+            </PlainTouchable>
+          ) : (
+            renderEmptyState(loading || hideEmpty, { image: emptyImage, text: emptyText })
+          )
+        }
         refreshControl={
           <RefreshControl
             refreshing={refreshing}
@@ -94,7 +108,7 @@ export function PagedList<Row>({
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}
         ListFooterComponent={
-          <View style={[styles.footer, list.length === 0 && styles.tall]}>
+          <View style={[styles.footer, list.length === 0 && !hideEmpty && styles.tall]}>
             {loading ? (
               <View style={styles.more}>
                 <BouncingDots />
@@ -107,7 +121,7 @@ export function PagedList<Row>({
                 </PlainTouchable>
               )
             )}
-            {list.length > 0 && !loading && !hasMore && <Text style={styles.end}>没有更多了</Text>}
+            {list.length > 0 && !loading && !hasMore && !hideEnd && <Text style={styles.end}>没有更多了</Text>}
             {!!marginBottom && <View style={{ height: marginBottom }} />}
           </View>
         }
@@ -123,5 +137,7 @@ const styles = StyleSheet.create({
   tall: { height: 200, justifyContent: 'center' },
   // Keeps its height while nothing loads: a change of the content's length counts as reaching the end once more.
   more: { height: 40, paddingHorizontal: 24, justifyContent: 'center' },
+  retry: { alignItems: 'center', paddingTop: 160, paddingBottom: 40 },
+  retryText: { fontSize: 14, color: palette.textLight },
   end: { marginTop: 56, marginBottom: 28, color: palette.textLight },
 });

@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { useContext, useEffect, useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { Overlay } from '@/shell/overlay';
+import { useAppearance } from './hooks/useAppearance';
 
 export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureResponderHandlers> {
   visible: boolean;
@@ -25,35 +26,30 @@ export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureRe
   children: ReactNode;
 }
 
+const easing = Easing.out(Easing.cubic);
+
 /** What `BottomSheet` and `CenterModal` share. It hides while its screen isn't in front: what it opens lies above it. */
 export function Popup({ visible, close, style, children, place, ...box }: PopupProps & { place: 'bottom' | 'center' }) {
   const focused = useIsFocused();
   const navigation = useContext(NavigationContext);
   const { height } = useWindowDimensions();
-  const [phase] = useState(() => new Animated.Value(0));
+  const { phase, drawn } = useAppearance(visible, {
+    duration: visible ? 260 : 180,
+    easing,
+    useNativeDriver: Platform.OS !== 'web',
+  });
   // While it closes it keeps what it showed, since callers often empty it in the same moment.
-  const [content, setContent] = useState<ReactNode>(null);
+  const [content, setContent] = useState(children);
   if (visible && content !== children) setContent(children);
-
   useBackKey(() => close?.(), visible && focused);
-  useEffect(() => {
-    const motion = Animated.timing(phase, {
-      toValue: visible ? 1 : 0,
-      duration: visible ? 260 : 180,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    motion.start(({ finished }) => finished && !visible && setContent(null));
-    return () => motion.stop();
-  }, [phase, visible]);
 
-  if (content === null) return null;
+  if (!drawn) return null;
   const move =
     place === 'bottom'
       ? { translateY: phase.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] }) }
       : { scale: phase.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
   return (
-    <Overlay>
+    <Overlay modal={visible && focused}>
       {/* Overlays are drawn outside the navigator: popups within this one need to know their screen too. */}
       <NavigationContext value={navigation}>
         <Animated.View style={[styles.fill, { opacity: phase }, !visible && styles.closing, !focused && styles.hidden]}>

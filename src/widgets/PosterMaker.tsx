@@ -47,7 +47,7 @@ export function PosterMaker({
               {title}
             </Text>
           )}
-          {price !== undefined && <PriceLabel price={price} color="#fb622c" />}
+          {price != null && <PriceLabel price={price} color="#fb622c" />}
         </View>
         <Image source={{ uri: picture('resource/kivo/dash-border.png') }} style={{ width, height: 10 }} />
         <View style={styles.bottom}>

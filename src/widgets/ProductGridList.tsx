@@ -23,6 +23,7 @@ export function ProductGridList({ productList, hideFooterList, ...rest }: Props)
       {...rest}
       list={productList}
       hideEmpty={hideFooterList}
+      hideEnd
       numColumns={2}
       keyExtractor={(product) => String(product.id)}
       renderItem={({ item, index }) => <GoodsCard goods={item} spuId={item.id} index={index} />}

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { useAppearance } from './hooks/useAppearance';
 import { Icon } from './icon/Icon';
 import { PlainTouchable } from './PlainTouchable';
 
@@ -23,17 +23,8 @@ const ROW = 52;
  * one holds the list too, but not the strip.
  */
 export function StatusMenu<Value>({ options, value, onChange, open, close, color = palette.primary }: Props<Value>) {
-  const [phase] = useState(() => new Animated.Value(0));
-  const [drawn, setDrawn] = useState(open);
-  if (open && !drawn) setDrawn(true);
-
+  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
   useBackKey(close, open);
-  useEffect(() => {
-    const motion = Animated.timing(phase, { toValue: open ? 1 : 0, duration: 300, useNativeDriver: false });
-    motion.start(({ finished }) => finished && !open && setDrawn(false));
-    return () => motion.stop();
-  }, [phase, open]);
-
   if (!drawn) return null;
   const height = phase.interpolate({ inputRange: [0, 1], outputRange: [0, options.length * ROW] });
   return (

@@ -5,7 +5,7 @@ import { AddTile, Attached } from './attachments';
 import { useSubmit } from './hooks/useSubmit';
 import { VideoPreview } from './VideoPreview';
 
-export interface VideoFieldProps {
+interface Props {
   url?: string;
   /** Takes the address of the uploaded video, or undefined when the user deletes it. */
   onChange: (url?: string) => void;
@@ -15,7 +15,7 @@ export interface VideoFieldProps {
 }
 
 /** The field of a form that takes one video. */
-export function VideoField({ url, onChange, size = 100, children }: VideoFieldProps) {
+export function VideoField({ url, onChange, size = 100, children }: Props) {
   const [submit] = useSubmit(async () => {
     const file = await pickVideo();
     const urls = file && (await uploadFiles([file], '视频上传中'));

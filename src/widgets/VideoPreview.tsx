@@ -6,14 +6,14 @@ import { ControlledVideo } from './ControlledVideo';
 import { Icon } from './icon/Icon';
 import { PlainTouchable } from './PlainTouchable';
 
-export interface VideoPreviewProps {
+interface Props {
   videoUrl?: string;
   size?: number;
   onLoad?: (info: VideoInfo) => void;
 }
 
 /** A small still picture of a video; a tap plays it over the screen. */
-export function VideoPreview({ videoUrl, size = 80, onLoad }: VideoPreviewProps) {
+export function VideoPreview({ videoUrl, size = 80, onLoad }: Props) {
   const { width } = useWindowDimensions();
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);

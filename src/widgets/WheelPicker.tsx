@@ -4,7 +4,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Gradient } from './Gradient';
 
-export interface WheelOption {
+interface WheelOption {
   label: string;
   value: string | number;
 }

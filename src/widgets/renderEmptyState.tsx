@@ -11,7 +11,7 @@ export function renderEmptyState(
   if (loading) return null;
   return (
     <View style={{ alignItems: 'center', paddingTop: 100 }}>
-      <Image source={image ? { uri: image } : emptyImage} style={{ width: 200, height: 200 }} />
+      <Image source={image ? { uri: image } : emptyImage} resizeMode="stretch" style={{ width: 200, height: 200 }} />
       <Text style={{ marginTop: 8, fontSize: 14, color: palette.textLighter }}>{text}</Text>
     </View>
   );

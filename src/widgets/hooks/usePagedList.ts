@@ -18,6 +18,8 @@ interface State<Row, Filters, Extra> {
   total: number;
   extra: Extra | undefined;
   loading: boolean;
+  /** The last request has failed. */
+  failed: boolean;
   /** Rows of the server's list that the pages so far have covered. */
   read: number;
 }
@@ -38,6 +40,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     total: 0,
     extra: undefined,
     loading: true,
+    failed: false,
     read: 0,
   }));
   // What the next request goes by: events may come before the screen is drawn again.
@@ -47,7 +50,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
   async function load() {
     const { pageSize } = request.current;
     const turn = ++request.current.turn;
-    update({ loading: true });
+    update({ loading: true, failed: false });
     try {
       for (;;) {
         const pageNo = Math.floor(now.current.read / pageSize) + 1;
@@ -65,7 +68,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
       }
     } catch (error) {
       reportUnlessTold(error);
-      if (turn === request.current.turn) update({ loading: false });
+      if (turn === request.current.turn) update({ loading: false, failed: true });
     }
   }
 
@@ -86,7 +89,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     return () => void current.turn++;
   }, []);
 
-  const { query, rows, total, extra, loading, read } = state;
+  const { query, rows, total, extra, loading, failed, read } = state;
   const hasMore = read < total;
   const isRow = (value: unknown) => (row: Row) => key !== null && row[key] === value;
   return {
@@ -110,12 +113,10 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
       update({ rows: left, total: now.current.total - gone, read: now.current.read - gone });
       // The page under way was asked for when the row still counted.
       if (gone && now.current.loading) void load();
-      // A page that is on its way may lack the row that has moved up.
-      if (gone && now.current.loading) void load();
     },
     add(row: Row) {
       update({ rows: [row, ...now.current.rows], total: now.current.total + 1, read: now.current.read + 1 });
     },
-    list: { list: rows, loading, hasMore, onRefresh: () => void reload(), onEndReached: next },
+    list: { list: rows, loading, failed, hasMore, onRefresh: () => void reload(), onEndReached: next },
   };
 }

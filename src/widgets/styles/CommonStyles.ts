@@ -17,7 +17,6 @@ export const CommonStyles = flatSheet({
   backgroundColor: { backgroundColor: palette.bgColor },
 
   // Layout
-  flex: { flex: 1 },
   center: { alignItems: 'center', justifyContent: 'center' },
   between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   configPage: { flex: 1, padding: 12, backgroundColor: palette.bgColor },
@@ -76,7 +75,6 @@ export const CommonStyles = flatSheet({
   },
   cellBorder: { borderBottomWidth: 1, borderColor: palette.border },
   left: { width: 96, fontSize: 14 },
-  right: { flex: 1, fontSize: 14, textAlign: 'right' },
   textInput: { flex: 1, height: 40, padding: 0, fontSize: 14 },
   inputBox: {
     flexDirection: 'row',

@@ -4,6 +4,5 @@ import { flatSheet } from './flatSheet';
 export const GoodsSortMenuStyles = flatSheet({
   bar: { flexDirection: 'row', height: 44, backgroundColor: '#fff' },
   item: { width: '25%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  label: { fontSize: 14 },
   active: { fontSize: 14, color: palette.primaryText },
 });
