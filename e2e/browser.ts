@@ -1,14 +1,6 @@
-import { execFileSync } from 'node:child_process';
-import { chromium, type Browser, type Locator, type Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, expect, inject } from 'vitest';
-
-export const launch = () =>
-  chromium.launch({
-    executablePath: process.env.CHROMIUM || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim(),
-    args: ['--disable-background-networking', '--disable-quic'],
-  });
-
-export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'zh-CN' };
+import { launch, phone } from './chromium';
 
 /** Scrolls the list in the middle of the page, away and back, until something shows. */
 export async function scrollToEnd(page: Page, until: Locator) {

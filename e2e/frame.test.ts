@@ -13,6 +13,7 @@ test('an address opens its screen above the tabs; its list pages by touch and su
   await scrollToEnd(page, page.getByText('没有更多了'));
   expect(await page.getByText('如何注册和登录？').count()).toBe(1);
   await page.getByRole('link', { name: '返回' }).click();
+  for (const name of ['进入首页', '同意']) await page.getByRole('button', { name, exact: true }).click();
   await page.getByRole('tab', { name: '购物车' }).click();
   expect(new URL(page.url()).pathname).toBe('/tab/shop');
 });

@@ -5,9 +5,10 @@ import { app } from './app';
 import { phones } from './world/codes';
 
 // With a web build at hand the sandbox serves the app too, from the same address.
-if (existsSync('dist/index.html')) {
-  app.use('*', serveStatic({ root: 'dist' }));
-  app.get('*', serveStatic({ path: 'dist/index.html' }));
+const build = process.env.DIST || 'dist';
+if (existsSync(`${build}/index.html`)) {
+  app.use('*', serveStatic({ root: build }));
+  app.get('*', serveStatic({ path: `${build}/index.html` }));
 }
 
 phones.show = (text) => console.log(text);

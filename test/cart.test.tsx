@@ -112,3 +112,20 @@ test('a first address is written, picked and handed over', async () => {
   expect(saved).toMatchObject({ province: 120000, area: 120101, street: 100000000, mergerName: '天津,天津市,和平区,' });
   expect(store.getState().order.selectAddress).toEqual(saved);
 });
+
+test('an address that could not be loaded is not saved as another one', async () => {
+  const { id: userId } = await signIn();
+  const count = () => addresses().filter((address) => address.userId === userId).length;
+  const before = count();
+  await openApp('Address', { id: 2 });
+  await screen.findByText('保存');
+  handles.next({ endpoint: 'getUserAddress', code: '000001', message: '稍后再试' });
+  act(() => NavigationService.navigate('Address', { id: 3 }));
+  await press('加载失败，点击重试');
+  await screen.findByText('新疆维吾尔自治区 乌鲁木齐市 天山区');
+  await screen.findByText('暂不选择');
+  fireEvent.change(screen.getByRole('textbox', { name: '收货人' }), { target: { value: '林大禾' } });
+  await press('保存');
+  await waitFor(() => expect(addresses().find(({ id }) => id === 3)!.name).toBe('林大禾'));
+  expect(count()).toBe(before);
+});

@@ -74,6 +74,28 @@ test('address, points and coupon change the amount, and the order names them', a
   await waitFor(() => expect(sent()[0]).toMatchObject({ userAddressId: 2, coinSettingId: 2, couponId: null }));
 });
 
+test('an address that was changed in the list, not picked, shows as it is now', async () => {
+  await signIn();
+  await checkout(apples);
+  await tap('林小禾');
+  await leadsTo('AddressList');
+  addresses()[0]!.name = '禾小林';
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText('禾小林')).toBeTruthy();
+});
+
+test('a payment that was begun in the order list leads back there, not to a second list', async () => {
+  await signIn();
+  await openApp('OrderList');
+  fireEvent.click((await screen.findAllByText('去支付'))[0]!);
+  simulation.answer = 'paid';
+  await tap('提交订单');
+  await answer('支付成功');
+  await leadsTo('OrderList');
+  act(() => NavigationService.goBack());
+  await leadsTo('Home');
+});
+
 test('goods that are handed over while the checkout is open take the place of the earlier ones', async () => {
   await signIn();
   await checkout(apples, { unpaidOrderId: 7 });
@@ -131,13 +153,13 @@ test('the exchange balance pays for the right password only, and the next page s
 
 test('a deal of a local shop is for one piece, and is booked after paying', async () => {
   await signIn();
-  await checkout({ skuId: 40101, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  await checkout({ skuId: 40101, count: 3, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
   expect((await screen.findByLabelText('增加')).getAttribute('aria-disabled')).toBe('true');
   await tap('请好友代付');
   await tap('提交订单');
   await tap('已完成支付');
   await answer('您可以立即选择预约或者下次再预约', '下次再约');
-  expect(sent()[0]!.orderType).toBe(OrderTypeEnum.ONLINE_SELF);
+  expect(sent()[0]).toMatchObject({ orderType: OrderTypeEnum.ONLINE_SELF, orderItemDTOList: [{ count: 1 }] });
   await waitFor(() => expect(screen.queryByText('待付款订单创建成功')).toBeNull());
 });
 

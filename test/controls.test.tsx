@@ -12,6 +12,7 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
 import { useCaptcha, usePickedAddress, useSmsCode } from '@/widgets/hooks';
+import { PasswordPrompt } from '@/widgets/PasswordPrompt';
 import { RichHtml } from '@/widgets/RichHtml';
 import { Stepper } from '@/widgets/Stepper';
 import { WheelPicker } from '@/widgets/WheelPicker';
@@ -212,4 +213,27 @@ test('a count that is typed stays within its bounds', () => {
     expect(input.value).toBe(shown);
   }
   expect(result.current.map((item) => item.kind === 'toast' && item.title)).toEqual(['请输入正整数', '请输入正整数']);
+});
+
+test('the page below a dialog is out of reach until Escape, which also works from a text field', async () => {
+  await open(function Page() {
+    const [visible, setVisible] = useState(false);
+    return (
+      <>
+        <Text onPress={() => setVisible(true)}>open</Text>
+        <PasswordPrompt visible={visible} close={() => setVisible(false)} onSubmit={() => {}} busy={false} />
+      </>
+    );
+  });
+  const opener = screen.getByText('open');
+  const reachable = () => {
+    for (let at: HTMLElement | null = opener; at; at = at.parentElement) if (at.inert) return false;
+    return true;
+  };
+  fireEvent.click(opener);
+  const field = await screen.findByLabelText('安全密码');
+  expect(reachable()).toBe(false);
+  fireEvent.keyDown(field, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByLabelText('安全密码')).toBeNull());
+  expect(reachable()).toBe(true);
 });

@@ -72,3 +72,20 @@ test('a trace begins with the newest station, and shows no goods of another orde
   expect(stations).toEqual(['【始发分拨中心】快件已发往下一站', '【商家仓库】快件已由快递员揽收']);
   expect(screen.queryByText('共3种商品')).toBeNull();
 });
+
+test('a deletion shows in the list, on the tab it was opened with, and in the personal centre', async () => {
+  const { id } = await signIn();
+  const [gone] = ordersOf(id).filter(({ status }) => status === UNPAY);
+  await openApp('Mine');
+  await screen.findByText('2');
+  fireEvent.click(screen.getAllByText('待付款')[0]!);
+  await press(gone!.orderSkuList[0]!.productName);
+  await screen.findByText(gone!.tradeNo);
+  await press('删除订单');
+  await press('删除');
+  await waitFor(() => expect(asked()).toEqual([UNPAY, UNPAY]));
+  expect(NavigationService.current()).toBe('OrderList');
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(screen.queryByText('2')).toBeNull());
+  expect(await screen.findByText('1')).toBeTruthy();
+});

@@ -30,8 +30,8 @@ const freights: [name: string, lines: CheckoutLine[], province: number | undefin
   ['equal first units: the earlier line', [line(1, 9, 2, [8, 3]), line(2, 9, 2, [8, 1])], BEIJING, 13],
   // volume 12 000 000 / 6 000 000 = 2 against 0.8 kg
   ['bulky parcels', [line(1, 9, 2, [5.5, 1.2], { sku: box, freight: byWeight })], BEIJING, 6.7],
-  // 1.1 kg x 10 = 11 units, not 12: 6 + 10 x 1.5
-  ['heavy parcels', [line(1, 9, 10, [6, 1.5], { sku: { weight: 1.1 }, freight: byWeight })], BEIJING, 21],
+  // 0.55 kg x 100 = 55 units, not 56 as in binary fractions: 6 + 54 x 1.5
+  ['heavy parcels', [line(1, 9, 100, [6, 1.5], { sku: { weight: 0.55 }, freight: byWeight })], BEIJING, 87],
   ['a free province', [line(1, 9, 3, [10, 2], { freight: { codes: '110000,120000' } })], BEIJING, 0],
   [
     'a free line beside a charged one pays its further units',

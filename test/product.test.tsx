@@ -134,3 +134,11 @@ test('reviews opened by a link have their own counts and filters', async () => {
   expect(await screen.findByText('好评度0')).toBeTruthy();
   expect(await screen.findByText('暂无数据')).toBeTruthy();
 });
+
+test('a product that could not be loaded can be asked for again', async () => {
+  handles.next({ endpoint: 'getProductDetail', status: 500, message: '出错了' });
+  await openApp('ProductDetail', { spuId: 3 });
+  await press('确定');
+  await press('加载失败，点击重试');
+  expect(await screen.findByText(findSpu(3)!.name, { selector: '[role=heading]' })).toBeTruthy();
+});

@@ -205,6 +205,18 @@ test('a new nickname shows everywhere at once', async () => {
   expect(handles.requests('updateUserNickname')).toHaveLength(1);
 });
 
+test('a late reply closes no other screen', async () => {
+  await signIn();
+  await openApp('Config');
+  fireEvent.click(await screen.findByText('昵称'));
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '小满' } });
+  handles.next({ endpoint: 'updateUserNickname', delay: 50 });
+  await press('确定');
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(detail().nickname).toBe('小满'));
+  expect(NavigationService.current()).toBe('Config');
+});
+
 type Fields = Record<string, string>;
 const phone = '请输入手机号';
 const sms = '短信验证码';

@@ -66,7 +66,7 @@ function refusePayment(user: User, lines: CheckoutLine[], { payType, securityPas
 
 /** Makes an order, or brings an unpaid one up to date, and starts its payment. */
 export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrderReply {
-  const { payType, orderType, userMessage } = request;
+  const { payType, orderType } = request;
   const lines = linesOf(request.orderItemDTOList);
   const old = request.unpaidOrderId ? findOrder(request.unpaidOrderId, user.id) : undefined;
   if (old && old.status !== OrderStatusEnum.UNPAY) throw new Refusal('订单已支付或已关闭');
@@ -81,8 +81,12 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   if (request.bargainRecordId && bargainRecord?.id !== request.bargainRecordId) throw new Refusal('砍价已失效');
 
   const discounts = { coupon, bargainRecord, coinSettingList, coin: user.coin, useCoin: !!request.coinSettingId };
+  // The checkout opens without the remark that the buyer has made before.
+  const userMessage = request.userMessage ?? old?.userMessage;
   const order = makeOrder({ userId: user.id, lines, address, discounts, orderType, payType, userMessage }, old);
   refuseUnavailable(order);
+  if (lines.some(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0)))
+    throw new Refusal('超过限购数量');
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);

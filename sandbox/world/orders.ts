@@ -31,6 +31,9 @@ export const withTrace = (order: KeptOrder): KeptOrder => ({
 
 const buyerOf = ({ userId }: KeptOrder) => accounts().users.find(({ id }) => id === userId)!;
 
+const bargainOf = ({ spends }: KeptOrder) =>
+  activities().bargainRecords.find(({ id }) => id === spends.bargainRecordId);
+
 /** An unpaid order holds nothing back: its goods and discounts may have gone in the meantime. */
 export function refuseUnavailable(order: KeptOrder) {
   const { orderSkuList, spends } = order;
@@ -43,6 +46,7 @@ export function refuseUnavailable(order: KeptOrder) {
   if (spends.coin > buyerOf(order).coin) throw new Refusal('积分不足');
   if (spends.couponId && !usableCoupons(order.userId, order.tenantId).some(({ id }) => id === spends.couponId))
     throw new Refusal('优惠券已使用或已失效');
+  if (bargainOf(order)?.status) throw new Refusal('砍价已失效');
 }
 
 /** The money is there, or comes out of the exchange balance; goods, points and discounts change hands. */
@@ -53,11 +57,11 @@ export function settle(order: KeptOrder) {
   const { totalPayAmount, orderSkuList, spends } = order;
   if (order.payType === PayTypeEnum.VIP_CARD) {
     if ((buyer.cardPoint ?? 0) < totalPayAmount) throw new Refusal('兑换余额不足');
-    moveCardPoint(buyer, CardTradeTypeEnum.PAY, -totalPayAmount, `订单${order.tradeNo}`);
+    if (totalPayAmount) moveCardPoint(buyer, CardTradeTypeEnum.PAY, -totalPayAmount, `订单${order.tradeNo}`);
   }
   buyer.coin = DecimalMath.sub(buyer.coin, spends.coin);
   if (spends.couponId) spendCoupon(order.userId, spends.couponId, order.id);
-  const bargain = activities().bargainRecords.find(({ id }) => id === spends.bargainRecordId);
+  const bargain = bargainOf(order);
   if (bargain) bargain.status = 1;
   for (const { skuId, count } of orderSkuList) takeStock(skuId, count);
   dropBought(order.userId, orderSkuList);

@@ -30,7 +30,7 @@ export function useReceipt(onReceived: () => void) {
     showToast({ title: '已确认收货', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
     onReceived();
-  });
+  }, '');
   return (orderId: Id) =>
     showModal({
       title: '温馨提示',

@@ -2,9 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 const listeners: (() => void)[] = [];
 if (typeof window !== 'undefined')
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.isComposing) listeners.at(-1)?.();
-  });
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Escape' && !event.isComposing) listeners.at(-1)?.();
+    },
+    // Text fields keep their keys to themselves.
+    { capture: true },
+  );
 
 export function useBackKey(onBack: () => void, active = true) {
   const back = useEffectEvent(onBack);

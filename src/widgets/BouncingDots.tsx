@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
 import { palette } from '@/shell/palette';
 
 const dots = [0, 1, 2];
@@ -8,7 +8,9 @@ const dots = [0, 1, 2];
 export function BouncingDots({ color = palette.textLighter }: { color?: string }) {
   const [phase] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const bounce = Animated.loop(Animated.timing(phase, { toValue: 1, duration: 1000, useNativeDriver: false }));
+    // Lists draw no further rows while an interaction goes on.
+    const motion = { toValue: 1, duration: 1000, isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
+    const bounce = Animated.loop(Animated.timing(phase, motion));
     bounce.start();
     return () => bounce.stop();
   }, [phase]);

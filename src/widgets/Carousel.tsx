@@ -38,6 +38,8 @@ export function Carousel({ pages, height, start = 0, autoplay = false, loop = fa
     Animated.timing(x, {
       toValue: next,
       duration: 300,
+      // Lists draw no further rows while an interaction goes on.
+      isInteraction: false,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
     }).start();

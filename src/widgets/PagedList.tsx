@@ -6,6 +6,7 @@ import { Text } from '@/shell/text';
 import { BouncingDots } from './BouncingDots';
 import { PlainTouchable } from './PlainTouchable';
 import { renderEmptyState } from './renderEmptyState';
+import { Retry } from './Retry';
 
 interface Props<Row> extends Pick<
   FlatListProps<Row>,
@@ -66,23 +67,30 @@ export function PagedList<Row>({
   const scroller = useRef<FlatList<Row>>(null);
   const [rowsAtStart] = useState(list.length);
   // Rows that don't fill the page can't be scrolled, and the list may have reported its end while they were on their way.
-  const [height, setHeight] = useState({ list: 0, content: 0 });
-  const fill = useEffectEvent(() => {
-    if (list.length > 0 && hasMore && !loading && height.content < height.list * 1.5) onEndReached?.();
-  });
-  useEffect(() => fill(), [list.length, height]);
+  // No state: a long list would be drawn anew with every row that changes its height.
+  const height = useRef({ list: 0, content: 0 });
+  function fill() {
+    const { list: shown, content } = height.current;
+    if (list.length > 0 && hasMore && !loading && content < shown * 1.5) onEndReached?.();
+  }
+  const start = useEffectEvent(fill);
+  useEffect(() => start(), [list.length]);
 
   return (
     <View style={[styles.wrap, { paddingBottom }, wrapStyle]}>
       <FlatList
         {...rest}
-        onLayout={({ nativeEvent }) => setHeight((known) => ({ ...known, list: nativeEvent.layout.height }))}
+        onLayout={({ nativeEvent }) => {
+          height.current.list = nativeEvent.layout.height;
+          fill();
+        }}
         ref={scroller}
         initialNumToRender={startAt && Math.max(10, rowsAtStart)}
         onContentSizeChange={(_, content) => {
-          if (startAt?.current && !height.content)
+          if (startAt?.current && !height.current.content)
             scroller.current?.scrollToOffset({ offset: startAt.current * content, animated: false });
-          setHeight((known) => ({ ...known, content }));
+          height.current.content = content;
+          fill();
         }}
         style={styles.list}
         data={list}
@@ -90,9 +98,7 @@ export function PagedList<Row>({
         ListHeaderComponent={header}
         ListEmptyComponent={
           failed ? (
-            <PlainTouchable style={styles.retry} onPress={onRefresh}>
-              <Text style={styles.retryText}>加载失败，点击重试</Text>
-            </PlainTouchable>
+            <Retry onPress={onRefresh} />
           ) : (
             renderEmptyState(loading || hideEmpty, { image: emptyImage, text: emptyText })
           )
@@ -137,7 +143,5 @@ const styles = StyleSheet.create({
   tall: { height: 200, justifyContent: 'center' },
   // Keeps its height while nothing loads: a change of the content's length counts as reaching the end once more.
   more: { height: 40, paddingHorizontal: 24, justifyContent: 'center' },
-  retry: { alignItems: 'center', paddingTop: 160, paddingBottom: 40 },
-  retryText: { fontSize: 14, color: palette.textLight },
   end: { marginTop: 56, marginBottom: 28, color: palette.textLight },
 });

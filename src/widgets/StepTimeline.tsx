@@ -17,7 +17,7 @@ interface Props {
   active?: number;
   /** Every step lies behind, as in a courier's trace; else only the active one is marked. */
   done?: boolean;
-  /** Of the active step's texts. */
+  /** Of the active step's texts, which are larger then. */
   color?: string;
 }
 
@@ -31,7 +31,7 @@ export function StepTimeline({ steps, active = 0, done = false, color }: Props) 
         const on = index === active;
         const last = index === steps.length - 1;
         const tone = on
-          ? [MerchantOrderDetailStyles.stepActive, !!color && { color }]
+          ? [MerchantOrderDetailStyles.stepActive, !!color && { color, fontSize: 16, lineHeight: 22 }]
           : MerchantOrderDetailStyles.stepLight;
         return (
           <View key={index} style={styles.step}>
@@ -46,7 +46,7 @@ export function StepTimeline({ steps, active = 0, done = false, color }: Props) 
                 <Text style={[styles.title, tone]}>{title}</Text>
                 {!!status && <Text style={[styles.status, tone]}>{status}</Text>}
               </View>
-              {!!text && <Text style={styles.text}>{text}</Text>}
+              {!!text && <Text style={[styles.text, on && !!color && { color }]}>{text}</Text>}
             </View>
           </View>
         );

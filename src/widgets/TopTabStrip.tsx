@@ -51,7 +51,7 @@ export function TopTabStrip<T extends Tab>({
 
   useEffect(() => {
     if (x === undefined) return;
-    scroller.current?.scrollTo({ x: x + boxWidth / 2 - width / 2 });
+    if (width) scroller.current?.scrollTo({ x: x + boxWidth / 2 - width / 2 });
     // The first place is taken at once, only later ones are slid to.
     const motion = Animated.timing(slide, {
       toValue: x,

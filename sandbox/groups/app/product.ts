@@ -44,7 +44,9 @@ export const product = answer(endpoints, {
       likeSpuList: searchSpus({ ...all, backCategoryId: spu.categoryId, type: spu.type }).slice(0, 10),
       couponList: couponsFor(spu),
       tenantInfoVO: findStore(spu.tenantId),
-      recommendSpuList: searchSpus({ ...all, tenantId: spu.tenantId, sortKey: 'sales' }).slice(0, 6),
+      recommendSpuList: searchSpus({ ...all, tenantId: spu.tenantId, sortKey: 'sales' })
+        .filter(({ id }) => id !== spu.id)
+        .slice(0, 6),
       attributeList: attributes.map(([name, attributeValue], index) => ({ id: index + 1, name, attributeValue })),
       afterSaleContent: afterSale,
       freight: freightOf(spu.tenantId).freight,

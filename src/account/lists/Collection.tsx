@@ -1,6 +1,5 @@
 import { api } from '@/shell/api';
-import { store } from '@/shell/store';
-import { usePagedList, useRefocus } from '@/widgets/hooks';
+import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { ProductGridList } from '@/widgets/ProductGridList';
 
 /** The user's favourite products. */
@@ -9,10 +8,7 @@ export function Collection() {
     // The grid opens a product by its `id`.
     prepare: (page) => page.map((row) => ({ ...row, id: row.spuId })),
   });
-  // The flag stays set: the counters of the personal centre wait for it too.
-  useRefocus(() => {
-    if (store.getState().app.refresh) void reload();
-  });
+  useRefreshFlag(reload);
   return (
     <ProductGridList
       productList={list.list}

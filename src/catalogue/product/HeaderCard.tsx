@@ -25,7 +25,7 @@ export function HeaderCard({ detail, onShare }: { detail: ProductDetailReply; on
           <Text style={styles.yuan}>¥ </Text>
           {priceFormat(priceNow(detail))}
         </Text>
-        <Text style={styles.original}>￥{spu.originalPrice}</Text>
+        {!!spu.originalPrice && <Text style={styles.original}>￥{spu.originalPrice}</Text>}
       </View>
       {coupons.length > 0 && (
         <PlainTouchable

@@ -3,10 +3,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { ProductDetailReply, ProductQuery } from '@/shell/api/app/product';
+import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
+import { Retry } from '@/widgets/Retry';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
 import { ActivityStrip } from './ActivityStrip';
 import { BottomBar } from './BottomBar';
@@ -27,11 +29,16 @@ import { usePurchase } from './usePurchase';
 /** The page of one product, from where it is bought. */
 export function ProductDetail({ route }: ScreenProps<'ProductDetail'>) {
   const { spuId, activityType, activityId } = route.params;
-  const { value } = useLoad(() => api.getProductDetail(route.params), [spuId, activityType, activityId]);
-  if (value) return <ProductPage detail={value} query={route.params} />;
+  const { value, failed, reload } = useLoad(
+    () => api.getProductDetail(route.params),
+    [spuId, activityType, activityId],
+  );
+  const province = useProvince();
+  if (value) return <ProductPage detail={value} query={route.params} province={province} />;
   return (
     <>
       <ProductSkeleton />
+      {failed && <Retry style={styles.retry} onPress={reload} />}
       <RoundBackButton />
     </>
   );
@@ -46,11 +53,15 @@ function useProvince() {
 // The top bar covers the place that a tab leads to.
 const BAR = 90;
 
-function ProductPage({ detail, query }: { detail: ProductDetailReply; query: ProductQuery }) {
+interface Props {
+  detail: ProductDetailReply;
+  query: ProductQuery;
+  province?: Id;
+}
+function ProductPage({ detail, query, province }: Props) {
   const { spu, activity } = detail;
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const province = useProvince();
   const purchase = usePurchase(detail, query);
   const { open: preview, previewer } = usePreviewer();
   const [sharing, setSharing] = useState(false);
@@ -123,4 +134,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
   scroller: { flex: 1 },
   content: { paddingBottom: 16 },
+  retry: {
+    position: 'absolute',
+    top: 180,
+    alignSelf: 'center',
+    paddingTop: 12,
+    paddingBottom: 12,
+    paddingHorizontal: 24,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+  },
 });

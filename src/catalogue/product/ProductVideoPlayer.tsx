@@ -85,7 +85,7 @@ export function ProductVideoPlayer({ source, poster, style, paused, changeStatus
       {controls && (
         <View style={styles.bar}>
           <PlainTouchable style={styles.button} onPress={toggle}>
-            <Text style={styles.text}>{paused ? '播放' : '暂停'}</Text>
+            <Text style={styles.text}>暂停</Text>
           </PlainTouchable>
           <VideoTrack time={time} duration={duration} onSeek={seek} />
         </View>

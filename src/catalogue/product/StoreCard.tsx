@@ -23,26 +23,28 @@ export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDe
   const openAll = () => openStore(spu, 'product');
   return (
     <Card style={styles.card}>
-      <PlainTouchable style={styles.store} onPress={() => openStore(spu)}>
-        <Image source={{ uri: store.avatar }} style={styles.avatar} />
-        <View style={styles.names}>
-          <Text style={styles.name} numberOfLines={2}>
-            {store.tenantNickname}
-          </Text>
-          {!!level && <Text style={styles.level}>{level}</Text>}
+      <PlainTouchable style={styles.touch} onPress={() => openStore(spu)}>
+        <View style={styles.store}>
+          <Image source={{ uri: store.avatar }} style={styles.avatar} />
+          <View style={styles.names}>
+            <Text style={styles.name} numberOfLines={2}>
+              {store.tenantNickname}
+            </Text>
+            {!!level && <Text style={styles.level}>{level}</Text>}
+          </View>
+        </View>
+        <View style={styles.scores}>
+          {scores.map(([name, score]) => {
+            const grade = scoreLevel(score);
+            return (
+              <Text key={name} style={styles.score}>
+                {name} {score || '暂无'}
+                {grade && <Text style={{ color: grade.color }}> {grade.label}</Text>}
+              </Text>
+            );
+          })}
         </View>
       </PlainTouchable>
-      <View style={styles.scores}>
-        {scores.map(([name, score]) => {
-          const grade = scoreLevel(score);
-          return (
-            <Text key={name} style={styles.score}>
-              {name} {score || '暂无'}
-              {grade && <Text style={{ color: grade.color }}> {grade.label}</Text>}
-            </Text>
-          );
-        })}
-      </View>
       <View style={styles.buttons}>
         <PlainTouchable style={styles.button} onPress={openAll}>
           <Text style={styles.buttonText}>全部宝贝</Text>
@@ -63,6 +65,7 @@ export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDe
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, gap: 12 },
+  touch: { gap: 12 },
   store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: { width: 48, height: 48, borderRadius: 6, backgroundColor: palette.bgContent },
   names: { flex: 1, alignItems: 'flex-start', gap: 4 },

@@ -60,7 +60,7 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
     }
     dispatch(OrderActions.updateOrderItemList([item]));
     NavigationService.navigate('ConfirmOrder');
-  });
+  }, '');
 
   return { open, buy, visible, close: () => setVisible(false), offer };
 }

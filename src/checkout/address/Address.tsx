@@ -4,7 +4,6 @@ import { api } from '@/shell/api';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
@@ -16,6 +15,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { ListRow } from '@/widgets/ListRow';
+import { Retry } from '@/widgets/Retry';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { SwitchRow } from '@/widgets/SwitchRow';
@@ -24,10 +24,18 @@ import { TagRow } from './TagRow';
 import { useArea } from './useArea';
 
 /** Creates an address, or changes the one with the `id`. */
-export function Address({ route }: ScreenProps<'Address'>) {
+export function Address({ route, navigation }: ScreenProps<'Address'>) {
   const { id } = route.params;
-  const { value, loading } = useLoad(async () => (id ? await api.getUserAddress({ id }) : undefined), [id]);
-  return loading ? <FormPage /> : <AddressForm address={value} />;
+  const { value, loading, reload } = useLoad(async () => (id ? await api.getUserAddress({ id }) : undefined), [id]);
+  if (loading) return <FormPage />;
+  // An empty form would save the address as another one.
+  if (id && !value)
+    return (
+      <FormPage>
+        <Retry onPress={reload} />
+      </FormPage>
+    );
+  return <AddressForm address={value} navigation={navigation} />;
 }
 
 const genders = [
@@ -35,7 +43,7 @@ const genders = [
   { value: '1', label: '先生' },
 ];
 
-function AddressForm({ address }: { address?: UserAddress }) {
+function AddressForm({ address, navigation }: Pick<ScreenProps<'Address'>, 'navigation'> & { address?: UserAddress }) {
   const [form, setForm] = useState(() => {
     const { gender = '', tag } = parseJson<AddressFeature>(address?.feature, {});
     const { name = '', phone = '', address: detail = '', main } = address ?? {};
@@ -64,8 +72,8 @@ function AddressForm({ address }: { address?: UserAddress }) {
       feature: JSON.stringify({ gender, tag }),
     });
     dispatch(AppActions.setRefresh(true));
-    NavigationService.goBack();
-  });
+    if (navigation.isFocused()) navigation.goBack();
+  }, '');
 
   return (
     <FormPage contentContainerStyle={styles.page}>
@@ -95,15 +103,19 @@ function AddressForm({ address }: { address?: UserAddress }) {
         <AreaPicker depth={3} value={area.codes} onChange={area.setCodes}>
           <ListRow title="选择地址" extra={area.names} />
         </AreaPicker>
-        <ChoicePicker
-          live
-          title="选择街道"
-          options={area.streets}
-          value={area.street?.value}
-          onChange={area.pickStreet}
-        >
-          <ListRow title="选择街道" extra={area.street?.label} />
-        </ChoicePicker>
+        {area.failed ? (
+          <ListRow title="选择街道" extra="加载失败，点击重试" arrow={false} onPress={area.reload} />
+        ) : (
+          <ChoicePicker
+            live
+            title="选择街道"
+            options={area.streets}
+            value={area.street?.value}
+            onChange={area.pickStreet}
+          >
+            <ListRow title="选择街道" extra={area.street?.label} />
+          </ChoicePicker>
+        )}
         <InputRow
           label="手机号"
           placeholder="收货人手机号"

@@ -9,6 +9,7 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { Retry } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { AddressRow } from './AddressRow';
@@ -17,7 +18,7 @@ import { AddressRow } from './AddressRow';
 export function AddressList({ route }: ScreenProps<'AddressList'>) {
   const { id } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { value, loading, reload } = useLoad(
+  const { value, loading, failed, reload } = useLoad(
     async () => ({
       picking: !!id || store.getState().order.isCreateFirstAddress,
       rows: (await api.getUserAddressList()) ?? [],
@@ -34,7 +35,7 @@ export function AddressList({ route }: ScreenProps<'AddressList'>) {
     await api.deleteUserAddress({ id: address.id });
     showToast({ title: '删除成功', icon: 'success' });
     await reload();
-  });
+  }, '');
   const askToRemove = (address: UserAddress) =>
     showModal({
       title: '温馨提示',
@@ -55,7 +56,7 @@ export function AddressList({ route }: ScreenProps<'AddressList'>) {
             onRemove={() => askToRemove(address)}
           />
         ))}
-        {rows.length === 0 && renderEmptyState(loading)}
+        {rows.length === 0 && (failed ? <Retry onPress={reload} /> : renderEmptyState(loading))}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: 8 + bottom }]}>
         <GradientButton

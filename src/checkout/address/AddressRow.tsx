@@ -67,8 +67,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
   receiver: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  phone: { fontSize: 14, lineHeight: 22 },
+  phone: { flexShrink: 0, fontSize: 14, lineHeight: 22 },
   main: {
+    flexShrink: 0,
     paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: palette.primaryText,

@@ -15,11 +15,13 @@ export function useArea(address?: UserAddress) {
   const [picked, pickStreet] = useState<Id | undefined>(address?.street);
   const district = codes[2];
 
-  const { value: names = [] } = useLoad(() => areaLabels(codes), [codes.join()]);
-  const { value: streets } = useLoad(
+  const labels = useLoad(() => areaLabels(codes), [codes.join()]);
+  const below = useLoad(
     async () => (district === undefined ? undefined : await getAreas(AreaLevelEnum.STREET, district)),
     [district],
   );
+  const { value: names = [] } = labels;
+  const { value: streets } = below;
   const options = streets && [noStreet, ...streets];
   const street = options?.find(
     ({ value }) => String(value) === String(picked ?? streets?.[0]?.value ?? noStreet.value),
@@ -32,6 +34,11 @@ export function useArea(address?: UserAddress) {
     setCodes(next: Id[]) {
       setCodes(next);
       pickStreet(undefined);
+    },
+    failed: labels.failed || below.failed,
+    reload() {
+      void labels.reload();
+      void below.reload();
     },
     streets: options ?? [],
     street,

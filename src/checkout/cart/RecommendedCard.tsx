@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   end: { marginTop: 'auto' },
   sales: { marginRight: 48 },
-  store: { position: 'absolute', right: 5, bottom: 0, height: 40, paddingHorizontal: 8, justifyContent: 'center' },
+  store: { position: 'absolute', right: 5, bottom: 2, height: 40, paddingHorizontal: 8, justifyContent: 'center' },
   storeRight: { right: 12 },
   storeText: { fontSize: 12, color: palette.primary },
 });

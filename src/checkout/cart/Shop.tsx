@@ -9,6 +9,7 @@ import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { Retry } from '@/widgets/Retry';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { toCheckout } from '../orderActions';
 import { countOf } from '../orders';
@@ -26,7 +27,7 @@ const renderGoods = ({ item, index }: { item: Recommended; index: number }) => (
 
 /** The cart tab, with goods below it that one may like too. */
 export function Shop() {
-  const { cart, loading, reload, ...actions } = useCart();
+  const { cart, loading, failed, reload, ...actions } = useCart();
   const goods = usePagedList(api.getSpuPage, { prepare: (page) => page.map(feedRow) });
   const stores = storesOf(cart);
   const chosen = chosenLines(cart);
@@ -55,7 +56,9 @@ export function Shop() {
               {stores.map((store) => (
                 <StoreCard key={store.tenantId} store={store} actions={actions} />
               ))}
-              {stores.length === 0 && <View style={styles.empty}>{renderEmptyState(loading)}</View>}
+              {stores.length === 0 && (
+                <View style={styles.empty}>{failed ? <Retry onPress={reload} /> : renderEmptyState(loading)}</View>
+              )}
             </View>
             <Text role="heading" style={styles.heading}>
               相关推荐

@@ -10,7 +10,7 @@ import { changeLine, openCart, toggleLine, toggleStore, type Line, type Store } 
 export function useCart() {
   const deletions = useRef<Promise<unknown>>(Promise.resolve());
 
-  const { value, loading, reload, change } = useLoad(async () => {
+  const { value, loading, failed, reload, change } = useLoad(async () => {
     dispatch(AppActions.updateShoppingCartRefresh(false));
     // Else a line that is being deleted would be back in the reply.
     await deletions.current;
@@ -39,6 +39,7 @@ export function useCart() {
   return {
     cart,
     loading,
+    failed,
     reload,
     remove,
     toggleLine: (line: Line) => change((now) => toggleLine(now, line)),

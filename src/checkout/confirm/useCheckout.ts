@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { api } from '@/shell/api';
 import type { CouponItem } from '@/shell/api/app/marketing';
 import type { CheckoutLine, ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
@@ -11,7 +12,7 @@ import {
   PayTypeEnum,
   SpuTypeEnum,
 } from '@/widgets/enums';
-import { usePickedAddress, useRefocus } from '@/widgets/hooks';
+import { usePickedAddress, useRefocus, useSubmit } from '@/widgets/hooks';
 import { isNotDelivery, priceOrder } from '../pricing';
 
 export type Checkout = ReturnType<typeof useCheckout>;
@@ -36,7 +37,9 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const { coin = 0, cardPoint = 0 } = useStore((state) => state.user.detail);
   const exchangeOnly = detail.skuList.every(({ sku }) => sku.type === SpuTypeEnum.EXCHANGE);
 
-  const [lines, setLines] = useState(detail.skuList);
+  const [lines, setLines] = useState(() =>
+    detail.skuList.map((line) => (isLocalDeal(detail, line.activity?.activityType) ? { ...line, count: 1 } : line)),
+  );
   const [address, setAddress] = useState(detail.address);
   const [useCoin, setUseCoin] = useState(false);
   // Picked by hand, null for none. It is forgotten with every change that may bring a better one.
@@ -45,10 +48,14 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const [isRead, setIsRead] = useState(false);
   const [userMessage, setUserMessage] = useState('');
 
+  const [renewAddress] = useSubmit(async () => {
+    const known = (await api.getUserAddressList()) ?? [];
+    setAddress((held) => known.find(({ id }) => id === held?.id));
+  });
   const pickAddress = usePickedAddress((picked) => {
     setAddress(picked);
     setCoupon(undefined);
-  });
+  }, renewAddress);
   useRefocus(() => {
     const { selectCoupon } = store.getState().order;
     if (selectCoupon.id === undefined) return;

@@ -16,13 +16,13 @@ const title = '温馨提示';
 const tell = (content: string, success?: () => void) => showModal({ title, content, showCancel: false, success });
 
 /**
- * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again; unless the buyer has
- * left it while the payment was under way.
+ * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again. A page that is open
+ * below, such as the list whose order has been paid, doesn't open a second time.
  */
-const leadTo: typeof NavigationService.replace = (...route) => {
+const leadTo: typeof NavigationService.navigate = (...route) => {
   if (!NavigationService.has(route[0])) return leadTo('OrderList');
-  const go = NavigationService.current() === 'ConfirmOrder' ? NavigationService.replace : NavigationService.navigate;
-  go(...route);
+  if (NavigationService.current() === 'ConfirmOrder') NavigationService.goBack();
+  NavigationService.navigate(...route);
 };
 
 /** From "提交订单" to the page that follows the purchase. */

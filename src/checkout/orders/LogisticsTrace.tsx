@@ -7,6 +7,7 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { getCouriers, parseJson } from '@/widgets/data';
 import { useLoad } from '@/widgets/hooks';
+import { Retry } from '@/widgets/Retry';
 import { StepTimeline } from '@/widgets/StepTimeline';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
@@ -14,7 +15,11 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 export function LogisticsTrace({ route }: ScreenProps<'LogisticsTrace'>) {
   const { orderId } = route.params;
   const line = useStore((state) => state.order.orderSku);
-  const { value: trace } = useLoad(async () => {
+  const {
+    value: trace,
+    failed,
+    reload,
+  } = useLoad(async () => {
     const couriers = await getCouriers();
     const { ShipperCode, LogisticCode, Traces } = parseJson<CourierTrace>(await api.getLogisticsTrace({ orderId }), {});
     const steps = Traces?.map(({ AcceptStation = '', AcceptTime }) => ({ title: AcceptStation, text: AcceptTime }));
@@ -34,6 +39,7 @@ export function LogisticsTrace({ route }: ScreenProps<'LogisticsTrace'>) {
         <Text style={styles.text}>快递公司: {trace?.company}</Text>
         <Text style={styles.text}>快递单号: {trace?.number}</Text>
       </View>
+      {failed && <Retry onPress={reload} />}
       {!!trace?.steps.length && (
         <View style={styles.card}>
           <StepTimeline done steps={trace.steps} color={palette.primary} />

@@ -21,7 +21,7 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
   const [openSimilar] = useSubmit(async () => {
     const { categoryId } = await api.getSpu({ id: orderSkuList[0]!.spuId });
     NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
-  });
+  }, '');
   const actions: Record<Name, () => void> = {
     开发票: () => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
     查看物流: () => openTrace(order),

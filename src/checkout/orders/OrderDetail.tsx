@@ -8,7 +8,8 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { OrderStatusEnum } from '@/widgets/enums';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { Retry } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { toCheckout, useReceipt } from '../orderActions';
 import { detailStatus, isUnderWay } from '../orders';
@@ -24,17 +25,23 @@ const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
 /** One order of the user's, and all that can still be done with it. */
 export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
   const { orderId } = route.params;
-  const { value: order, change } = useLoad(async () => {
+  const {
+    value: order,
+    failed,
+    reload,
+    change,
+  } = useLoad(async () => {
     const loaded = await api.getOrderDetail({ orderId });
     return { ...loaded, status: detailStatus(loaded) };
   }, [orderId]);
+  useRefreshFlag(reload);
   return (
     <View style={CommonStyles.page}>
       <ScrollView contentContainerStyle={styles.page}>
         <StatusHead order={order} />
         {!!order?.orderAddress?.id && <AddressCard order={order} />}
         {order && <LinesCard order={order} />}
-        <AmountsCard order={order} />
+        {failed && !order ? <Retry onPress={reload} /> : <AmountsCard order={order} />}
         {order && <DataCard order={order} />}
       </ScrollView>
       <Buttons order={order} onReceived={() => change((before) => ({ ...before, status: COMMENT }))} />
@@ -50,8 +57,10 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
     await api.deleteOrders({ id });
     showToast({ title: '删除成功', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
-    NavigationService.navigate('OrderList');
-  });
+    // The way back must not lead here, and an open list keeps its tab.
+    if (NavigationService.current() === 'OrderDetail') NavigationService.goBack();
+    if (NavigationService.current() !== 'OrderList') NavigationService.navigate('OrderList');
+  }, '');
   const askToRemove = (mine: Order) =>
     showModal({
       title: '温馨提示',

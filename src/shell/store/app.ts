@@ -12,6 +12,8 @@ const defaults = {
   nextPath: { path: 'Store', params: { id: 1 } } as string | { path: string; params?: object },
   /** Some data changed: the next screen that regains focus loads again and clears this. */
   refresh: false,
+  /** How often that has happened: several open screens may show the changed data. */
+  changes: 0,
   selectInvoice: {} as Record<string, unknown>,
   /** Of the product whose reviews are opened. */
   commentStatistics: {} as Partial<CommentStatistics> & { spuId?: Id },
@@ -27,7 +29,7 @@ export type AppState = typeof defaults;
 export function app(state: AppState = defaults, action: Action): AppState {
   switch (action.type) {
     case 'APP_REFRESH':
-      return { ...state, refresh: action.payload };
+      return { ...state, refresh: action.payload, changes: state.changes + (action.payload ? 1 : 0) };
     case 'UPDATE_NEXT_PATH':
       return { ...state, nextPath: action.payload };
     case 'UPDATE_SELECT_INVOICE':

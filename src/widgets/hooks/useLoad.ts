@@ -43,7 +43,11 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     ...state,
     reload: () => run(true),
     /** Puts a value in place that the screen knows already, such as the reply of a change. */
-    set: (value: Value) => setState((state) => ({ ...state, value })),
+    set(value: Value) {
+      // A reply still on its way is older.
+      latest.current++;
+      setState({ value, loading: false, failed: false });
+    },
     /** Changes the value on show, if there is one. */
     change: (change: (value: Value) => Value) =>
       setState((state) => (state.value === undefined ? state : { ...state, value: change(state.value) })),

@@ -5,8 +5,11 @@ import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
 import { useRefocus } from './useRefocus';
 
-/** Lets the user pick a delivery address in the address list; the result opens it, with the address held at present. */
-export function usePickedAddress(onPick: (address: UserAddress) => void) {
+/**
+ * Lets the user pick a delivery address in the address list; the result opens it, with the address held at present.
+ * `onKeep` is for coming back without a choice: the list may have changed or deleted that address.
+ */
+export function usePickedAddress(onPick: (address: UserAddress) => void, onKeep?: () => void) {
   const picking = useRef(false);
 
   // The list leaves its choice in the store. Whatever came of it, the next picker must not find it there.
@@ -20,6 +23,7 @@ export function usePickedAddress(onPick: (address: UserAddress) => void) {
     const { selectAddress } = store.getState().order;
     empty(false);
     if (selectAddress.id) onPick(selectAddress as UserAddress);
+    else onKeep?.();
   });
   return (currentId?: Id) => {
     picking.current = true;

@@ -1,0 +1,101 @@
+// Measures the release build in Chromium with a processor four times slower: the start, opening a product, scrolling.
+// `npm run bench -- keep` measures the build of the last run again.
+import { existsSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import type { Page } from 'playwright-core';
+import { launch, phone } from '../e2e/chromium';
+import { startServer } from '../e2e/server';
+import { bin, run } from './setup.mjs';
+
+const build = '.expo/bench';
+if (!process.argv.includes('keep') || !existsSync(build))
+  run(bin('expo'), ['export', '-p', 'web', '--output-dir', build], {
+    EXPO_OFFLINE: '1',
+    CI: '1',
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+  });
+
+const { address, stop } = await startServer(build);
+const browser = await launch();
+const print = (what: string, value: string) => console.log(`${what.padEnd(44)}${value}`);
+const product = (page: Page, index: number) => page.getByRole('button', { name: /已售/ }).nth(index);
+
+async function time(work: () => Promise<unknown>) {
+  const start = performance.now();
+  await work();
+  return `${Math.round(performance.now() - start)} ms`;
+}
+
+/** Pictures of the sandbox are drawn when first asked for; that time isn't the app's. */
+async function firstVisit() {
+  const context = await browser.newContext({ ...phone, baseURL: address });
+  const page = await context.newPage();
+  await page.goto('/');
+  await page.getByText('进入首页').click();
+  await page.getByText('同意', { exact: true }).click();
+  await product(page, 0).waitFor();
+  await scroll(page);
+  return context.storageState();
+}
+
+async function scroll(page: Page) {
+  await page.mouse.move(195, 420);
+  const frames = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const start = performance.now();
+        let count = 0;
+        const frame = (now: number) => {
+          count++;
+          if (now - start < 4000) requestAnimationFrame(frame);
+          else resolve((count * 1000) / (now - start));
+        };
+        requestAnimationFrame(frame);
+      }),
+  );
+  for (let step = 0; step < 50; step++) {
+    await page.mouse.wheel(0, 120);
+    await page.waitForTimeout(50);
+  }
+  return frames;
+}
+
+const context = await browser.newContext({ ...phone, baseURL: address, storageState: await firstVisit() });
+const page = await context.newPage();
+const devtools = await context.newCDPSession(page);
+await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+const scripts: Promise<number>[] = [];
+page.on('response', (reply) => {
+  if (reply.request().resourceType() === 'script')
+    scripts.push(reply.body().then((body) => gzipSync(body, { level: 9 }).length));
+});
+
+const start = await time(async () => {
+  await page.goto('/');
+  await product(page, 0).waitFor();
+});
+const loaded = (await Promise.all(scripts)).reduce((sum, bytes) => sum + bytes, 0);
+print('Script loaded at the start, compressed', `${Math.round(loaded / 1024)} KB`);
+print('Start to the first goods', start);
+
+for (const [index, which] of ['first', 'second'].entries()) {
+  const opened = await time(async () => {
+    await product(page, index).click();
+    await page.getByText('加入购物车').waitFor();
+  });
+  print(`Opening a product, the ${which} time`, opened);
+  await page.goBack();
+  await product(page, index).waitFor();
+}
+
+print('Scrolling the home feed, frames a second', (await scroll(page)).toFixed(0));
+await devtools.send('HeapProfiler.collectGarbage');
+const { metrics } = await devtools.send('Performance.enable').then(() => devtools.send('Performance.getMetrics'));
+const metric = (name: string) => metrics.find((one) => one.name === name)?.value ?? 0;
+print('Page nodes after it', `${await page.evaluate(() => document.querySelectorAll('*').length)}`);
+print('Script memory after it', `${(metric('JSHeapUsedSize') / 1024 / 1024).toFixed(1)} MB`);
+
+await browser.close();
+stop();
