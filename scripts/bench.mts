@@ -17,6 +17,7 @@ if (!process.argv.includes('keep') || !existsSync(build))
   });
 
 const { address, stop } = await startServer(build);
+process.once('exit', stop);
 const browser = await launch();
 const print = (what: string, value: string) => console.log(`${what.padEnd(44)}${value}`);
 const product = (page: Page, index: number) => page.getByRole('button', { name: /已售/ }).nth(index);
@@ -39,21 +40,21 @@ async function firstVisit() {
   return context.storageState();
 }
 
+// A text, since the compiler adds names to functions that the page doesn't know.
+const countFrames = `new Promise((resolve) => {
+  const start = performance.now();
+  let count = 0;
+  const frame = (now) => {
+    count++;
+    if (now - start < 4000) requestAnimationFrame(frame);
+    else resolve((count * 1000) / (now - start));
+  };
+  requestAnimationFrame(frame);
+})`;
+
 async function scroll(page: Page) {
   await page.mouse.move(195, 420);
-  const frames = page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const start = performance.now();
-        let count = 0;
-        const frame = (now: number) => {
-          count++;
-          if (now - start < 4000) requestAnimationFrame(frame);
-          else resolve((count * 1000) / (now - start));
-        };
-        requestAnimationFrame(frame);
-      }),
-  );
+  const frames = page.evaluate<number>(countFrames);
   for (let step = 0; step < 50; step++) {
     await page.mouse.wheel(0, 120);
     await page.waitForTimeout(50);
@@ -98,4 +99,4 @@ print('Page nodes after it', `${await page.evaluate(() => document.querySelector
 print('Script memory after it', `${(metric('JSHeapUsedSize') / 1024 / 1024).toFixed(1)} MB`);
 
 await browser.close();
-stop();
+process.exit();

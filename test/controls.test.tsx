@@ -76,12 +76,14 @@ test('wheels that turn at the same time keep out of each other’s way', async (
   await pause(200);
   const turn = (column: number) =>
     fireEvent.scroll(screen.getAllByRole('listbox')[column]!, { target: { scrollTop: 88 } });
+  vi.useFakeTimers();
   turn(0);
-  await pause(30);
+  act(() => void vi.advanceTimersByTime(30));
   turn(1);
   turn(2);
-  await waitFor(() => expect(onChange).toHaveBeenCalledTimes(2));
-  await pause(200);
+  act(() => void vi.advanceTimersByTime(85));
+  act(() => void vi.advanceTimersByTime(500));
+  vi.useRealTimers();
   expect(onChange.mock.calls.flat()).toEqual([
     [2, 0, 0],
     [2, 20, 2],

@@ -76,6 +76,8 @@ function Wheel({ name, options, index, onTurn }: WheelProps) {
   useEffect(() => () => clearTimeout(resting.current), []);
 
   function choose(next: number) {
+    // A scroll that has just come to rest must not take the choice back.
+    clearTimeout(resting.current);
     const target = Math.min(options.length - 1, Math.max(0, next));
     if (target !== index) onTurn(target);
   }

@@ -10,6 +10,7 @@ export function ProductSkeleton() {
     const pass = Animated.timing(x, {
       toValue: 1,
       duration: 1000,
+      isInteraction: false,
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     });

@@ -13,6 +13,7 @@ export function HomeSkeleton() {
       Animated.timing(sweep, {
         toValue: 1,
         duration: 1000,
+        isInteraction: false,
         easing: Easing.linear,
         useNativeDriver: Platform.OS !== 'web',
       }),

@@ -2,11 +2,14 @@ import {
   DefaultTheme,
   NavigationContainer,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
   type Router,
   type StackNavigationState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { headerOptions } from './headerOptions';
 import { linking } from './linking';
 import { routes } from './routes';
@@ -40,9 +43,28 @@ function returning<Action extends NavigationAction>(original: Router<State, Acti
   };
 }
 
+/** For a moment after a screen has closed, the page below takes no taps: the second of a double tap was not meant for it. */
+function useClosing() {
+  const [closing, setClosing] = useState(false);
+  const depth = useRef(1);
+  useEffect(() => {
+    if (!closing) return;
+    const timer = setTimeout(() => setClosing(false), 300);
+    return () => clearTimeout(timer);
+  }, [closing]);
+  const count = (state: NavigationState | undefined) => {
+    const now = state?.routes.length ?? 1;
+    if (now < depth.current) setClosing(true);
+    depth.current = now;
+  };
+  return { closing, listeners: { onStateChange: count, onReady: () => count(navigationRef.getRootState()) } };
+}
+
 export function RootStack() {
+  const { closing, listeners } = useClosing();
   return (
     <NavigationContainer
+      {...listeners}
       ref={navigationRef}
       theme={theme}
       linking={linking}
@@ -74,6 +96,7 @@ export function RootStack() {
             ),
         )}
       </Stack.Navigator>
+      {closing && <View style={StyleSheet.absoluteFill} />}
     </NavigationContainer>
   );
 }

@@ -10,7 +10,14 @@ export function useAppearance(visible: boolean, { duration, easing, useNativeDri
   if (visible && !drawn) setDrawn(true);
 
   useEffect(() => {
-    const motion = Animated.timing(phase, { toValue: visible ? 1 : 0, duration, easing, useNativeDriver });
+    const motion = Animated.timing(phase, {
+      toValue: visible ? 1 : 0,
+      duration,
+      easing,
+      // Lists draw no further rows while an interaction goes on.
+      isInteraction: false,
+      useNativeDriver,
+    });
     motion.start(({ finished }) => finished && !visible && setDrawn(false));
     return () => motion.stop();
   }, [phase, visible, duration, easing, useNativeDriver]);
