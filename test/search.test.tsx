@@ -107,8 +107,13 @@ test('searches are remembered on the phone and in the account, and cleared in bo
 });
 
 test('the category tapped last is shown, and its tile opens a list that can leave it', async () => {
+  handles.next({ endpoint: 'findAllFrontCategoryList', code: '000001', message: '稍后再试' });
   await openApp('Category');
-  await screen.findByText('时令水果');
+  await press('确定');
+  await press('加载失败，点击重试');
+  await pressLabelled('更多 时令水果');
+  await asked({ type: 3, frontCategoryId: 101 });
+  back();
   handles.next({ endpoint: 'findAllFrontCategoryList', delay: 100 });
   fireEvent.click(screen.getByText('零食粮油'));
   fireEvent.click(screen.getByText('茶酒饮品'));

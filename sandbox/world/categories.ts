@@ -101,7 +101,7 @@ export const frontCategories = part((): FrontCategory[] =>
             level: CategoryLevelEnum.SECOND,
             title: second.name,
             image: banners[second.name] && pictureUrl(`banner/${banners[second.name]}.png`),
-            extension: id === 101 ? JSON.stringify({ videoUrl: videoUrl('orchard') }) : '',
+            extension: id === 101 ? JSON.stringify({ videoUrl: videoUrl('fruit') }) : '',
           },
           ...thirds.get(second.name)!.map(({ name, icons }, k) => ({
             id: idOf(id, k),

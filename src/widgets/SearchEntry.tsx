@@ -26,6 +26,6 @@ export function SearchEntry({ placeholder, value, onPress }: Props) {
 
 const look = ControlStyles.searchPageBarStyle5;
 const styles = StyleSheet.create({
-  text: { flex: 1, paddingHorizontal: 8, fontSize: 16 },
+  text: { flex: 1, paddingHorizontal: 8, fontSize: 16, lineHeight: 22 },
   placeholder: { color: '#929395' },
 });

@@ -62,8 +62,8 @@ export function PriceSheet({ visible, close, onLimit }: Props) {
   );
 }
 
-// Not every keyboard keeps to digits.
-const amount = (text: string) => text.replace(/[^\d.]/g, '');
+// Not every keyboard keeps to digits, and two dots make no number.
+const amount = (text: string) => /^(\d+\.?\d{0,2})?/.exec(text.replace(/[^\d.]/g, ''))![0];
 
 const styles = StyleSheet.create({
   sheet: { height: '50%', paddingTop: 16, justifyContent: 'space-between' },

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
-import { Text } from '@/shell/text';
 import { Icon, type IconName } from '@/widgets/icon/Icon';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SearchEntry } from '@/widgets/SearchEntry';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 interface Props {
@@ -21,10 +20,10 @@ export function TopBar({ onShare, ...tabs }: Props) {
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
         <Button icon="caret-left" label="返回" onPress={() => NavigationService.goBack()} />
-        <PlainTouchable style={styles.search} onPress={() => NavigationService.open('ProductSearch')}>
-          <Icon name="magnifying-glass" size={16} color={palette.textLight} />
-          <Text style={styles.hint}>搜索商品、品牌</Text>
-        </PlainTouchable>
+        <View style={styles.search}>
+          {/* A new copy: who turns back from it finds this product. */}
+          <SearchEntry placeholder="搜索商品、品牌" onPress={() => NavigationService.push('ProductSearch')} />
+        </View>
         <Button icon="share-network" label="分享" onPress={onShare} />
         <Button icon="shopping-cart" label="购物车" onPress={() => NavigationService.navigate('Shop')} />
       </View>
@@ -56,15 +55,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  search: {
-    width: '56%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 40,
-    paddingHorizontal: 12,
-    borderRadius: 20,
-    backgroundColor: palette.bgContent,
-  },
-  hint: { fontSize: 14, color: palette.textLight },
+  search: { width: '56%', flexDirection: 'row' },
 });

@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import type { FrontCategory } from '@/shell/api/app/category';
 import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { parseJson } from '@/widgets/data';
 import { CategoryLevelEnum, SpuTypeEnum } from '@/widgets/enums';
@@ -52,8 +53,10 @@ export function Groups({ first, below }: Props) {
                 <Text style={styles.groupTitle} numberOfLines={1}>
                   {title}
                 </Text>
-                <Text style={styles.more}>更多</Text>
-                <Icon name="caret-right" size={8} color="#898989B3" />
+                <PlainTouchable style={styles.more} aria-label={`更多 ${title}`} onPress={() => openGoods(id, title)}>
+                  <Text style={styles.moreText}>更多</Text>
+                  <Icon name="caret-right" size={8} color="#898989B3" />
+                </PlainTouchable>
               </View>
               <View style={styles.tiles}>
                 {below
@@ -71,18 +74,15 @@ export function Groups({ first, below }: Props) {
 
 function Video({ uri }: { uri: string }) {
   const focused = useIsFocused();
-  return <VideoPlayer uri={uri} muted loop paused={!focused} style={styles.video} />;
+  return <VideoPlayer uri={uri} muted loop fit="cover" paused={!focused} style={styles.video} />;
 }
 
+const openGoods = (frontCategoryId: number, categoryTitle: string) =>
+  NavigationService.navigate('ProductList', { frontCategoryId, categoryTitle, type: SpuTypeEnum.ORDINARY });
+
 function Tile({ category: { id, title, image } }: { category: FrontCategory }) {
-  const open = () =>
-    NavigationService.navigate('ProductList', {
-      frontCategoryId: id,
-      categoryTitle: title,
-      type: SpuTypeEnum.ORDINARY,
-    });
   return (
-    <PlainTouchable style={styles.tile} onPress={open}>
+    <PlainTouchable style={styles.tile} onPress={() => openGoods(id, title)}>
       <Image source={{ uri: image ?? undefined }} style={styles.picture} />
       <Text style={styles.tileTitle} numberOfLines={1}>
         {title}
@@ -97,10 +97,11 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 52 },
   fade: { width: 48, height: 1 },
   name: { flexShrink: 1, fontSize: 16 },
-  video: { height: 200, borderRadius: 6, overflow: 'hidden', backgroundColor: '#000' },
+  video: { height: 200, borderRadius: 6, overflow: 'hidden', backgroundColor: palette.bgContent },
   head: { flexDirection: 'row', alignItems: 'center', height: 40, borderBottomWidth: 1, borderColor: '#eee' },
   groupTitle: { flex: 1, fontSize: 13, fontWeight: '500' },
-  more: { fontSize: 12, color: '#898989B3' },
+  more: { flexDirection: 'row', alignItems: 'center', height: 40, paddingLeft: 24 },
+  moreText: { fontSize: 12, color: '#898989B3' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '33.33%', paddingVertical: 20, paddingHorizontal: 4, alignItems: 'center', gap: 8 },
   picture: { width: '100%', height: 80, borderRadius: 6 },

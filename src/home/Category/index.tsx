@@ -1,33 +1,37 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FrontCategory } from '@/shell/api/app/category';
 import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Retry } from '@/widgets/Retry';
 import { SearchEntry } from '@/widgets/SearchEntry';
 import { Groups } from './Groups';
 
 /** The three levels of categories: the first in a column, the other two beside it. */
 export function Category() {
-  const { value: firsts = [] } = useLoad(() => api.findAllFrontCategoryList({ level: CategoryLevelEnum.FIRST }), []);
+  const top = useLoad(() => api.findAllFrontCategoryList({ level: CategoryLevelEnum.FIRST }), []);
+  const firsts = top.value ?? [];
   // A tap loads even when the category is selected already, after a failure for one.
   const [tap, setTap] = useState<{ id: number }>();
   const selected = firsts.find(({ id }) => id === tap?.id) ?? firsts[0];
-  const { value: loaded } = useLoad(
+  const groups = useLoad(
     async () => selected && { first: selected, below: await api.findAllFrontCategoryList({ rid: selected.id }) },
     [selected?.id, tap],
   );
   // The groups on show stay until the next ones are there.
-  const [shown, setShown] = useState(loaded);
-  if (loaded && loaded !== shown) setShown(loaded);
+  const [shown, setShown] = useState(groups.value);
+  if (groups.value && groups.value !== shown) setShown(groups.value);
+  const failed = [top, groups].find((load) => load.failed);
 
   return (
     <View style={styles.page}>
       <View style={styles.search}>
-        <SearchEntry placeholder="搜索商品、品牌 " onPress={() => NavigationService.navigate('ProductSearch')} />
+        <SearchEntry placeholder="搜索商品、品牌 " onPress={() => NavigationService.push('ProductSearch')} />
       </View>
       <View style={styles.columns}>
         <ScrollView style={styles.firsts} showsVerticalScrollIndicator={false}>
@@ -40,7 +44,13 @@ export function Category() {
             />
           ))}
         </ScrollView>
-        {shown && <Groups {...shown} />}
+        {shown ? (
+          <Groups {...shown} />
+        ) : failed ? (
+          <Retry style={styles.rest} onPress={failed.reload} />
+        ) : (
+          (top.loading || groups.loading) && <ActivityIndicator color={palette.primary} style={styles.rest} />
+        )}
       </View>
     </View>
   );
@@ -66,6 +76,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   search: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8 },
   columns: { flex: 1, flexDirection: 'row' },
+  rest: { flex: 1 },
   firsts: { flexGrow: 0, width: 100, backgroundColor: '#f9f9f9' },
   first: { minHeight: 52, paddingHorizontal: 8, justifyContent: 'center', backgroundColor: '#F6F7F8' },
   selected: { backgroundColor: '#ffffff' },

@@ -6,13 +6,20 @@ import { NavigationService } from '@/shell/navigation/service';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { isSignedIn } from '@/shell/session';
 import { storage } from '@/shell/storage';
-import { AppActions, dispatch, useStore } from '@/shell/store';
+import { AppActions, dispatch, store, useStore } from '@/shell/store';
 import { BackBar } from '@/widgets/BackBar';
 import { SpuTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { SearchBox } from '@/widgets/SearchBox';
 import { keepInAccount, restoreHistory } from './history';
 import { Keywords } from './Keywords';
+
+/** The hot words come with the home page, which a link to the search has passed by. */
+async function loadHotWords() {
+  if (store.getState().app.hotSearchList.length) return;
+  const info = await api.getHomeInfo().catch(() => null);
+  if (info) dispatch(AppActions.updateHotSearchList(info.hotSearch ?? ''));
+}
 
 /** Where a keyword is typed or picked; the product list searches for it. */
 export function ProductSearch({ route: { params } }: ScreenProps<'ProductSearch'>) {
@@ -21,7 +28,10 @@ export function ProductSearch({ route: { params } }: ScreenProps<'ProductSearch'
   const [text, setText] = useState('');
   const { type = SpuTypeEnum.ORDINARY, searchValue } = params;
 
-  useEffect(() => void restoreHistory(), []);
+  useEffect(() => {
+    void restoreHistory();
+    void loadHotWords();
+  }, []);
   useFocusEffect(
     useCallback(() => {
       if (searchValue) setText(searchValue);
