@@ -3,10 +3,15 @@ import { AppRoot } from '@/shell/AppRoot';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
+import { BannerSceneEnum } from '@/widgets/enums';
 import { accounts, signIn as newToken } from '../sandbox/world/accounts';
+import { banners } from '../sandbox/world/banners';
 
-/** Starts the app, and opens a route as a link would. */
+/** Starts the app as on every day but the first, and opens a route as a link would. */
 export async function openApp(route?: string, params?: object) {
+  const ads = banners().filter(({ scene }) => scene === BannerSceneEnum.APP_AD);
+  await storage.save({ key: 'appAd', data: `2${ads.map(({ id }) => id).join('')}` });
+  await storage.save({ key: 'agreement', data: 1 });
   render(<AppRoot />);
   await waitFor(() => {
     if (!navigationRef.isReady()) throw new Error('not ready');
@@ -33,6 +38,17 @@ export async function scrollToEnd(inside: Element) {
   Object.defineProperty(list, 'scrollHeight', { configurable: true, value: ++height });
   fireEvent.scroll(list);
   await pause(150);
+}
+
+/** Pulls the list around an element down, as a finger does. */
+export function pull(inside: Element) {
+  const finger = (pageY: number) => {
+    const touches = [{ identifier: 1, pageX: 100, pageY, target: inside }];
+    return { touches, targetTouches: touches, changedTouches: touches };
+  };
+  fireEvent.touchStart(inside, finger(100));
+  fireEvent.touchMove(inside, finger(220));
+  fireEvent.touchEnd(inside, finger(220));
 }
 
 /** Answers the file chooser that the app has opened; without files the user cancels. */

@@ -78,7 +78,7 @@ test('an address that was changed in the list, not picked, shows as it is now', 
   await signIn();
   await checkout(apples);
   await tap('林小禾');
-  await leadsTo('AddressList');
+  await screen.findByText('+新增收货地址');
   addresses()[0]!.name = '禾小林';
   act(() => NavigationService.goBack());
   expect(await screen.findByText('禾小林')).toBeTruthy();
@@ -109,6 +109,22 @@ test('goods that are handed over while the checkout is open take the place of th
       { orderItemDTOList: [{ skuId: 301, count: 1 }], unpaidOrderId: null, payType: PayTypeEnum.APP_WECHAT },
     ]),
   );
+});
+
+test('a visitor who turns back from the sign-in is not sent there again', async () => {
+  await openApp('ProductDetail', { spuId: 1 });
+  dispatch(OrderActions.updateOrderItemList([apples]));
+  act(() => NavigationService.navigate('ConfirmOrder'));
+  await leadsTo('Login');
+  act(() => NavigationService.goBack());
+  await leadsTo('ProductDetail');
+});
+
+test('a checkout without goods, as after a reload, leads to the cart', async () => {
+  await signIn();
+  dispatch(OrderActions.updateOrderItemList([]));
+  await openApp('ConfirmOrder');
+  await leadsTo('Shop');
 });
 
 test('a friend is asked to pay the order that was made for them', async () => {

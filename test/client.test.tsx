@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, test } from 'vitest';
 import { adminApi, api, ApiError } from '@/shell/api';
 import { createClient } from '@/shell/api/client';
+import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { handles } from '../sandbox/handles';
@@ -66,7 +67,10 @@ describe('a failed call tells the user once and rejects', () => {
 
   test('an operator outside the back office only gets a toast', async () => {
     await openApp('Help');
-    globalThis.fetch = async () => Response.json({ code: '000010' });
+    // Only for the back office: the page's own calls go on.
+    const { fetch } = globalThis;
+    globalThis.fetch = async (url, init) =>
+      String(url).startsWith(config.adminUrl) ? Response.json({ code: '000010' }) : fetch(url, init);
     await expect(adminApi.getAdminDetail()).rejects.toThrow();
     expect(await screen.findByText('请登录')).toBeTruthy();
     expect(NavigationService.current()).toBe('Help');

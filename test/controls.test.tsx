@@ -214,7 +214,7 @@ test('a count that is typed stays within its bounds', () => {
     fireEvent.change(input, { target: { value: typed } });
     expect(input.value).toBe(shown);
   }
-  expect(result.current.map((item) => item.kind === 'toast' && item.title)).toEqual(['请输入正整数', '请输入正整数']);
+  expect(result.current.map((item) => item.kind === 'toast' && item.title)).toEqual(['请输入正整数']);
 });
 
 test('the page below a dialog is out of reach until Escape, which also works from a text field', async () => {

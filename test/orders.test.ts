@@ -103,10 +103,7 @@ it.each<[string, CreatePayOrderRequest]>([
   ['您的收货地址不在配送区域', request(103, 1, { userAddressId: 3 })],
   ['收货地址不存在', request(103, 1, { userAddressId: 99 })],
   ['库存不足', request(103, 5000)],
-  [
-    '超过限购数量',
-    request(101, 3, { orderItemDTOList: [{ skuId: 101, count: 3, activityType: '11', activityId: 2 }] }),
-  ],
+  ['每人限购2件', request(101, 3, { orderItemDTOList: [{ skuId: 101, count: 3, activityType: '11', activityId: 2 }] })],
   ['商品已下架', request(102, 1)],
   ['商品数量有误', request(103, -1)],
   ['只有兑换商品能用兑换余额支付', request(103, 1, { payType: PayTypeEnum.VIP_CARD })],

@@ -4,6 +4,7 @@ import type { RealNameInfo, UserDetail } from '@/shell/api/app/user';
 import { pictureUrl } from '../address';
 import { Refusal } from '../endpoints';
 import { clock, newId, part } from '../part';
+import { claimCoupon, NEWCOMER } from './coupons';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
@@ -110,6 +111,7 @@ export function refuseTaken(phone: string) {
   if (owner) throw new Refusal(owner.closed ? '该手机号已注销，无法再次注册' : '该手机号已注册');
 }
 
+/** Newcomers find a coupon and a few points. */
 export function register(phone: string, password?: string, profile: { nickname?: string; avatar?: string } = {}): User {
   refuseTaken(phone);
   const user = asUser({
@@ -119,12 +121,13 @@ export function register(phone: string, password?: string, profile: { nickname?:
     avatar: profile.avatar || pictureUrl('resource/default-avatar.jpeg'),
     level: 0,
     currentIdentity: null,
-    coin: 0,
+    coin: 66,
     cardPoint: 0,
     point: 0,
     secrets: { password },
   });
   accounts().users.push(user);
+  claimCoupon(user.id, NEWCOMER);
   return user;
 }
 

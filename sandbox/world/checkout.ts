@@ -85,8 +85,8 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   const userMessage = request.userMessage ?? old?.userMessage;
   const order = makeOrder({ userId: user.id, lines, address, discounts, orderType, payType, userMessage }, old);
   refuseUnavailable(order);
-  if (lines.some(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0)))
-    throw new Refusal('超过限购数量');
+  const over = lines.find(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0));
+  if (over) throw new Refusal(`每人限购${over.activity!.stock}件`);
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);

@@ -35,6 +35,9 @@ const rows: Row[] = [
   ]),
 ];
 
+/** Id of the coupon that everybody gets who registers. */
+export const NEWCOMER = 1;
+
 export const coupons = part(() => ({
   offered: rows.map(([title, minAmount, discountAmount, days, spuId, tenantId = 0], index): CouponItem => ({
     id: index + 1,

@@ -16,6 +16,7 @@ interface Props<Row> extends Pick<
   | 'showsVerticalScrollIndicator'
   | 'onScroll'
   | 'automaticallyAdjustKeyboardInsets'
+  | 'CellRendererComponent'
 > {
   list?: Row[];
   renderItem?: (row: { item: Row; index: number }) => ReactElement | null;

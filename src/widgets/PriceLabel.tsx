@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 
@@ -16,7 +16,7 @@ interface Props {
   color?: string;
   /** "long" shows two decimals at least, "short" only those that the amount has. */
   type?: 'long' | 'short';
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
 }
 
 /** An amount of money. It is never rounded. */
@@ -33,16 +33,13 @@ export function PriceLabel({
   const places = type === 'long' ? (decimals ?? '').padEnd(2, '0') : decimals;
   const part = (fontSize: number) => [styles.part, { fontSize, color }];
   return (
-    <View style={[styles.row, style]}>
+    <Text style={[part(integer), style]}>
       {negative && price !== 0 && <Text style={part(minus)}>-</Text>}
       <Text style={part(yuan)}>￥</Text>
-      <Text style={part(integer)}>{whole || 0}</Text>
+      {whole || 0}
       {places !== undefined && <Text style={part(cents)}>.{places}</Text>}
-    </View>
+    </Text>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'baseline' },
-  part: { fontWeight: 'bold' },
-});
+const styles = StyleSheet.create({ part: { fontWeight: 'bold' } });

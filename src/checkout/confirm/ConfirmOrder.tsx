@@ -4,10 +4,12 @@ import { api } from '@/shell/api';
 import type { ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
 import { restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { PasswordPrompt } from '@/widgets/PasswordPrompt';
+import { Retry } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AddressCard } from './AddressCard';
 import { Agreements } from './Agreements';
@@ -23,17 +25,21 @@ import { usePayment } from './usePayment';
 /** The checkout of all goods. It starts afresh when other goods are handed to it, also while it is open. */
 export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   const items = useStore((state) => state.order.orderItemList);
-  const { value, failed, reload } = useLoad(() => api.getConfirmOrderDetail(items), [items]);
-  useEffect(() => void restoreUser(), []);
-  // The buyer may have been sent to sign in.
-  useRefocus(() => {
-    if (failed) void reload();
-  });
-  return value ? (
-    <Checkout detail={value} items={items} unpaidOrderId={route.params.unpaidOrderId} />
-  ) : (
-    <ConfirmOrderSkeleton />
+  const { value, failed, reload } = useLoad(
+    async () => (items.length ? await api.getConfirmOrderDetail(items) : undefined),
+    [items],
   );
+  useEffect(() => void restoreUser(), []);
+  // A reloaded page has forgotten its goods, and a content link brings none.
+  useEffect(() => {
+    if (!items.length) NavigationService.navigate('Shop');
+  }, [items]);
+  // Who turns back from the sign-in leaves the checkout too: another try would only lead there again.
+  useRefocus(() => {
+    if (failed) NavigationService.goBack();
+  });
+  if (value) return <Checkout detail={value} items={items} unpaidOrderId={route.params.unpaidOrderId} />;
+  return failed ? <Retry onPress={reload} /> : <ConfirmOrderSkeleton />;
 }
 
 function Checkout(props: { detail: ConfirmOrderDetail; items: OrderItem[]; unpaidOrderId?: Id }) {

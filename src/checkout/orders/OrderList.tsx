@@ -33,7 +33,6 @@ function Orders({ status }: { status?: number }) {
       <TopTabStrip
         tabs={tabs}
         index={tab}
-        style={styles.tabs}
         onIndexChange={(index, { status }) => {
           setTab(index);
           void reload({ orderType: OrderListTypeEnum.USER, status });
@@ -49,4 +48,4 @@ function Orders({ status }: { status?: number }) {
   );
 }
 
-const styles = StyleSheet.create({ tabs: { backgroundColor: '#fff' }, list: { paddingTop: 12 } });
+const styles = StyleSheet.create({ list: { paddingTop: 12 } });

@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { memo } from 'react';
+import { useWindowDimensions, View, type CellRendererProps } from 'react-native';
 import { api } from '@/shell/api';
 import type { HomeInfo } from '@/shell/api/app/home';
 import type { FlashSaleReply, Spu } from '@/shell/api/app/product';
@@ -13,6 +14,18 @@ type Row = ReturnType<typeof feedRow<Spu>>;
 
 const renderGoods = ({ item, index }: { item: Row; index: number }) => (
   <GoodsCard goods={item} spuId={item.id} index={index} tag={typeTag(item.type)} />
+);
+/** A row of two. The list draws all its rows anew whenever anything about it changes; these only with their goods. */
+const GoodsCell = memo(
+  ({ style, onLayout, children }: CellRendererProps<Row[]>) => (
+    <View style={style} onLayout={onLayout}>
+      {children}
+    </View>
+  ),
+  (before, after) =>
+    before.index === after.index &&
+    before.item.length === after.item.length &&
+    before.item.every((goods, column) => goods === after.item[column]),
 );
 const keyOf = ({ id }: Row) => String(id);
 
@@ -38,6 +51,7 @@ export function HomeFeed({ info, flashSale, renew }: Props) {
       numColumns={2}
       keyExtractor={keyOf}
       renderItem={renderGoods}
+      CellRendererComponent={GoodsCell as never}
       paddingBottom={0}
       header={
         <>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import type { Banner } from '@/shell/api/app/home';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { BannerSceneEnum, FlashSaleSceneEnum } from '@/widgets/enums';
@@ -18,25 +19,33 @@ async function loadHome() {
   return info;
 }
 
-/** What the app opens with: the advertisement when it is a new one, the question for consent, the shop. */
+/** What the app opens with. Without a network there is no advertisement, and a page that can be asked for again. */
 export function Start() {
-  const home = useLoad(loadHome, []);
+  const { cover, settle, decide, asking, answer } = useLaunch();
+  const home = useLoad(async () => {
+    let ads: Banner[] = [];
+    try {
+      const info = await loadHome();
+      ads = info.bannerList?.filter(({ scene }) => scene === BannerSceneEnum.APP_AD) ?? [];
+      return info;
+    } finally {
+      await decide(ads);
+    }
+  }, []);
   const flashSale = useLoad(() => api.getFlashSaleActivity({ scene: FlashSaleSceneEnum.HOME }), []);
-  const ads = home.value?.bannerList?.filter(({ scene }) => scene === BannerSceneEnum.APP_AD) ?? [];
-  const { stage, settle, asking, answer } = useLaunch(home.loading ? undefined : ads);
 
   return (
     <View style={styles.page}>
       {/* Behind the advertisement the shop gets ready. */}
-      <View style={styles.page} aria-hidden={stage !== 'settled'}>
+      <View style={styles.page} aria-hidden={cover !== null}>
         {home.value ? (
           <HomeFeed info={home.value} flashSale={flashSale.value} renew={async () => home.set(await loadHome())} />
         ) : home.loading ? (
           <HomeSkeleton />
         ) : (
           <PagedList
+            failed
             header={<SearchBar />}
-            emptyText="下拉刷新"
             onRefresh={() => {
               void home.reload();
               void flashSale.reload();
@@ -44,7 +53,7 @@ export function Start() {
           />
         )}
       </View>
-      {stage !== 'settled' && <LaunchAd ads={stage === 'advertising' ? ads : []} settle={settle} />}
+      {cover && <LaunchAd ads={cover} settle={settle} />}
       <Consent visible={asking} answer={answer} />
     </View>
   );

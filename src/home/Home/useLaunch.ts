@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Banner } from '@/shell/api/app/home';
 import { tabBarStyle } from '@/shell/navigation/tabBar';
 import { startPush } from '@/shell/push';
 import { storage } from '@/shell/storage';
 
-const stored = <Value>(key: string) => storage.load<Value>({ key }).catch(() => undefined);
+const stored = (key: string) => storage.load({ key }).catch(() => undefined);
 
 /** An advertisement shows once; any change of its banners makes it a new one. */
 async function isNew(ads: Banner[]): Promise<boolean> {
@@ -16,32 +16,29 @@ async function isNew(ads: Banner[]): Promise<boolean> {
   return seen !== signature;
 }
 
-/** Decides once in a run how the app opens, as soon as the advertisements are known. */
-export function useLaunch(ads: Banner[] | undefined) {
+/** How the app opens: with an advertisement if there is a new one, then with the question for consent. */
+export function useLaunch() {
   const navigation = useNavigation();
-  const [stage, setStage] = useState<'undecided' | 'advertising' | 'settled'>('undecided');
+  /** What covers the screen: nothing yet known, then the advertisement; null once that is settled. */
+  const [cover, setCover] = useState<Banner[] | null>([]);
   const [asking, setAsking] = useState(false);
 
   async function settle() {
-    setStage('settled');
+    setCover(null);
     navigation.setOptions({ tabBarStyle: tabBarStyle(true) });
     // Who has refused is asked again at the next start.
     setAsking(!(await stored('agreement')));
   }
-  const decide = useEffectEvent(async () => {
-    if (stage !== 'undecided' || !ads) return;
-    if (await isNew(ads)) setStage('advertising');
-    else await settle();
-  });
-  const known = ads !== undefined;
-  useEffect(() => {
-    if (known) void decide();
-  }, [known]);
-
   return {
-    stage,
+    cover,
     settle,
     asking,
+    /** Counts once in a run. */
+    async decide(ads: Banner[]) {
+      if (cover?.length !== 0) return;
+      if (await isNew(ads)) setCover(ads);
+      else await settle();
+    },
     answer(agreed: boolean) {
       void storage.save({ key: 'agreement', data: agreed ? 1 : 0 });
       if (agreed) startPush({ badge: false });

@@ -55,7 +55,12 @@ export interface ToastOptions {
   duration?: number;
 }
 
+let toast = 0;
+
+/** Takes the place of the toast before it. */
 export function showToast({ title, icon, duration = 2 }: ToastOptions) {
+  close(toast);
   const key = open({ kind: 'toast', title, icon });
+  toast = key;
   setTimeout(() => close(key), duration * 1000);
 }
