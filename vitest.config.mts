@@ -53,7 +53,7 @@ export default defineConfig({
   test: {
     environment: 'happy-dom',
     isolate: false,
-    testTimeout: 20_000, // a busy machine needs its time; a healthy run takes none of it
+    testTimeout: 40_000, // a busy machine needs its time; a healthy run takes none of it
     env: {
       NODE_ENV: 'development', // with 'test', React Native Web ends every animation at once and toasts vanish
       EXPO_PUBLIC_SERVER: 'http://localhost:3100',

@@ -58,7 +58,7 @@ test('without a network the tab opens all the same, and a pull brings the shop',
   await openApp();
   for (const _ of [1, 2]) fireEvent.click(await screen.findByRole('button', { name: '确定' }));
   expect(screen.getByRole('tab', { name: /购物车/ })).toBeTruthy();
-  pull(await screen.findByText('下拉刷新'));
+  pull(await screen.findByText('加载失败，点击重试'));
   expect(await screen.findByText('推荐你喜欢')).toBeTruthy();
   expect(await stored('appAd')).toBe('2234');
 });
@@ -67,8 +67,7 @@ test('tags and order start the feed afresh, a pull keeps them', async () => {
   await openApp();
   const price = await screen.findByRole('button', { name: '价格' });
   await waitFor(() => expect(feedQueries()).toHaveLength(1));
-  for (const name of ['价格', '价格', '销量', '热门', '热门', '送礼', '销量'])
-    fireEvent.click(screen.getByText(name));
+  for (const name of ['价格', '价格', '销量', '热门', '热门', '送礼', '销量']) fireEvent.click(screen.getByText(name));
   pull(price);
   await waitFor(() =>
     expect(feedQueries()).toEqual([

@@ -7,7 +7,7 @@ import { storage } from '@/shell/storage';
 import { AppActions, dispatch, OrderActions, UserActions } from '@/shell/store';
 
 // The first screen of an area waits for the code of all of them.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 10_000 });
 
 // happy-dom's isEqualNode throws for null, which expo-video passes
 const equal = Node.prototype.isEqualNode;

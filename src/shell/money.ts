@@ -1,25 +1,50 @@
-import { Decimal } from 'decimal.js';
-
 /** What callers have at hand: records carry amounts as numbers, texts, or not at all. */
 export type Amount = number | string | null | undefined;
 
-function read(amount: Amount): Decimal {
-  try {
-    const value = new Decimal(amount || 0);
-    return value.isFinite() ? value : new Decimal(0);
-  } catch {
-    return new Decimal(0);
-  }
+/** A decimal number as a whole one and its places: 12.5 is [125, 1]. */
+type Exact = [digits: bigint, places: number];
+
+// Not `**`: the phones' compiler turns it into a function that can't take such numbers.
+const power = (places: number) => BigInt(`1${'0'.repeat(places)}`);
+const shift = (digits: bigint, places: number) => digits * power(places);
+
+function read(amount: Amount): Exact {
+  const parts = /^([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d+))?$/i.exec(String(amount).trim());
+  if (!parts || !Number.isFinite(Number(amount)) || !Number(amount)) return [0n, 0];
+  const [, sign, whole, fraction = '', exponent = '0'] = parts;
+  const digits = BigInt(`${sign}${whole}${fraction}`);
+  const places = fraction.length - Number(exponent);
+  return places < 0 ? [shift(digits, -places), 0] : [digits, places];
+}
+const write = (digits: bigint, places: number) => Number(`${digits}e${-places}`);
+
+function add(a: Amount, b: Amount, sign = 1n): number {
+  const [[x, xPlaces], [y, yPlaces]] = [read(a), read(b)];
+  const places = Math.max(xPlaces, yPlaces);
+  return write(shift(x, places - xPlaces) + sign * shift(y, places - yPlaces), places);
 }
 
 /** Exact arithmetic for money. An absent, empty or unreadable amount counts as 0, and so does a division by 0. */
 export const DecimalMath = {
-  add: (a: Amount, b: Amount) => read(a).plus(read(b)).toNumber(),
-  sub: (a: Amount, b: Amount) => read(a).minus(read(b)).toNumber(),
-  mul: (a: Amount, b: Amount) => read(a).times(read(b)).toNumber(),
-  div: (a: Amount, b: Amount) => (read(b).isZero() ? 0 : read(a).div(read(b)).toNumber()),
+  add: (a: Amount, b: Amount) => add(a, b),
+  sub: (a: Amount, b: Amount) => add(a, b, -1n),
+  mul(a: Amount, b: Amount): number {
+    const [[x, xPlaces], [y, yPlaces]] = [read(a), read(b)];
+    return write(x * y, xPlaces + yPlaces);
+  },
+  /** To more digits than a number holds. */
+  div(a: Amount, b: Amount): number {
+    const [[x, xPlaces], [y, yPlaces]] = [read(a), read(b)];
+    return y === 0n ? 0 : write(shift(x, yPlaces + 30) / y, xPlaces + 30);
+  },
   /** To a number of places, halves away from zero. */
-  format: (a: Amount, places: number) => read(a).toDecimalPlaces(places, Decimal.ROUND_HALF_UP).toNumber(),
+  format(a: Amount, places: number): number {
+    const [digits, given] = read(a);
+    if (given <= places) return write(digits, given);
+    const unit = power(given - places);
+    const half = (digits < 0n ? -unit : unit) / 2n;
+    return write((digits + half) / unit, places);
+  },
 };
 
 /** "1,234.50". Whole amounts get ".00" unless `cents` is off; other digits stay as they are. */

@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import type { Banner } from '@/shell/api/app/home';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
+import { TapShield } from '@/shell/TapShield';
 import { BannerSceneEnum, FlashSaleSceneEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
@@ -53,7 +54,7 @@ export function Start() {
           />
         )}
       </View>
-      {cover && <LaunchAd ads={cover} settle={settle} />}
+      {cover ? <LaunchAd ads={cover} settle={settle} /> : <TapShield />}
       <Consent visible={asking} answer={answer} />
     </View>
   );

@@ -5,15 +5,16 @@ import { fixArticle } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad } from '@/widgets/hooks';
 import { RichHtml } from '@/widgets/RichHtml';
+import { Pending } from './Pending';
 
 export function Article({ route, navigation }: ScreenProps<'Article'>) {
   const { id } = route.params;
-  const { value } = useLoad(() => api.getArticle({ id }), [id]);
+  const { value, ...state } = useLoad(() => api.getArticle({ id }), [id]);
   const title = value?.title ?? '';
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.text}>
-      <RichHtml html={fixArticle(value?.content)} />
+      {value ? <RichHtml html={fixArticle(value.content)} /> : <Pending {...state} />}
     </ScrollView>
   );
 }

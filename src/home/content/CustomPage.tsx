@@ -1,21 +1,21 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { palette } from '@/shell/palette';
 import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
 import { useLoad } from '@/widgets/hooks';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
+import { Pending } from './Pending';
 
 export function CustomPage({ route }: ScreenProps<'CustomPage'>) {
   const { id = 0 } = route.params;
-  const { value, loading } = useLoad(() => api.getCustomPageDetail({ id }), [id]);
+  const { value, ...state } = useLoad(() => api.getCustomPageDetail({ id }), [id]);
   const { backgroundColor } = value?.customPage ?? {};
   return (
     <View style={styles.page}>
       <ScrollView style={{ backgroundColor }}>
-        {loading ? (
-          <ActivityIndicator color={palette.primary} style={styles.wait} />
+        {state.loading || state.failed ? (
+          <Pending {...state} />
         ) : (
           <CustomPageRenderer tableData={readBlocks(value?.customPageDataList)} customPage={{ backgroundColor }} />
         )}
@@ -25,4 +25,4 @@ export function CustomPage({ route }: ScreenProps<'CustomPage'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, wait: { marginTop: 200 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -19,6 +19,7 @@ export function PhotoList() {
         onRefresh={() => void photos.reload(undefined, 10)}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.list}
+        paddingBottom={0}
         renderItem={({ item }) => <SetCard set={item} open={open} />}
       />
       {previewer}

@@ -7,6 +7,7 @@ import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { feedRow } from '@/widgets/goods/rows';
 import { useLoad } from '@/widgets/hooks';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
+import { Pending } from './Pending';
 
 const cardOf = (row: ZoneSpu) => ({ ...feedRow(row), mainImage: row.image });
 
@@ -14,7 +15,7 @@ const cardOf = (row: ZoneSpu) => ({ ...feedRow(row), mainImage: row.image });
 export function Zone({ route }: ScreenProps<'Zone'>) {
   const { width } = useWindowDimensions();
   const { zoneId } = route.params;
-  const { value: zone } = useLoad(async () => (zoneId ? api.getZoneSpuDetail({ zoneId }) : null), [zoneId]);
+  const { value: zone, ...state } = useLoad(async () => (zoneId ? api.getZoneSpuDetail({ zoneId }) : null), [zoneId]);
   const goods = zone?.zoneSpuVOList?.slice(0, 100).map(cardOf) ?? [];
   return (
     <View style={styles.page}>
@@ -23,6 +24,7 @@ export function Zone({ route }: ScreenProps<'Zone'>) {
         numColumns={2}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => <GoodsCard goods={item} spuId={item.spuId} index={index} />}
+        ListEmptyComponent={<Pending {...state} />}
         ListHeaderComponent={
           <>
             {zone?.mainImage ? <FittedImage uri={zone.mainImage} width={width} /> : <View style={styles.blank} />}

@@ -8,8 +8,8 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { TapShield } from '../TapShield';
 import { headerOptions } from './headerOptions';
 import { linking } from './linking';
 import { routes } from './routes';
@@ -43,25 +43,20 @@ function returning<Action extends NavigationAction>(original: Router<State, Acti
   };
 }
 
-/** For a moment after a screen has closed, the page below takes no taps: the second of a double tap was not meant for it. */
-function useClosing() {
-  const [closing, setClosing] = useState(false);
+/** Counts the screens that have closed. */
+function useClosed() {
+  const [closed, setClosed] = useState(0);
   const depth = useRef(1);
-  useEffect(() => {
-    if (!closing) return;
-    const timer = setTimeout(() => setClosing(false), 300);
-    return () => clearTimeout(timer);
-  }, [closing]);
   const count = (state: NavigationState | undefined) => {
     const now = state?.routes.length ?? 1;
-    if (now < depth.current) setClosing(true);
+    if (now < depth.current) setClosed((times) => times + 1);
     depth.current = now;
   };
-  return { closing, listeners: { onStateChange: count, onReady: () => count(navigationRef.getRootState()) } };
+  return { closed, listeners: { onStateChange: count, onReady: () => count(navigationRef.getRootState()) } };
 }
 
 export function RootStack() {
-  const { closing, listeners } = useClosing();
+  const { closed, listeners } = useClosed();
   return (
     <NavigationContainer
       {...listeners}
@@ -96,7 +91,7 @@ export function RootStack() {
             ),
         )}
       </Stack.Navigator>
-      {closing && <View style={StyleSheet.absoluteFill} />}
+      {closed > 0 && <TapShield key={closed} />}
     </NavigationContainer>
   );
 }

@@ -1,17 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Calls back when the screen regains focus; its first showing doesn't count. */
+/** Calls back when the screen regains focus; its first showing doesn't count, unless it was left before it was ready. */
 export function useRefocus(callback: () => void) {
-  const shownBefore = useRef(false);
+  const opened = useRef(false);
   const latest = useRef(callback);
   useEffect(() => {
     latest.current = callback;
   });
   useFocusEffect(
     useCallback(() => {
-      if (shownBefore.current) latest.current();
-      shownBefore.current = true;
+      if (opened.current) latest.current();
     }, []),
   );
+  useEffect(() => {
+    opened.current = true;
+  }, []);
 }
