@@ -95,7 +95,7 @@ export const customPages = part((): CustomPageDetail[] => [
       ['beauty', searchLink('口红')],
     ]),
     ticket(2),
-    block(Block.GET_COUPON, { width: 50, image: pictureUrl('zone/member.png') }, { relateId: 3 }),
+    block(Block.GET_COUPON, { width: 50, image: pictureUrl('zone/member.png') }, { relateId: 9 }),
     block(Block.TO_CART, { width: 50, image: pictureUrl('zone/tea.png') }, { relateId: 38 }),
     strip([
       ['candle', 59],

@@ -4,7 +4,7 @@ export type Amount = number | string | null | undefined;
 /** A decimal number as a whole one and its places: 12.5 is [125, 1]. */
 type Exact = [digits: bigint, places: number];
 
-// Not `**`: the phones' compiler turns it into a function that can't take such numbers.
+// Not `**`: compilers for older engines turn it into Math.pow, which takes no such numbers.
 const power = (places: number) => BigInt(`1${'0'.repeat(places)}`);
 const shift = (digits: bigint, places: number) => digits * power(places);
 

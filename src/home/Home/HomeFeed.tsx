@@ -3,6 +3,7 @@ import { useWindowDimensions, View, type CellRendererProps } from 'react-native'
 import { api } from '@/shell/api';
 import type { HomeInfo } from '@/shell/api/app/home';
 import type { FlashSaleReply, Spu } from '@/shell/api/app/product';
+import { BouncingDots } from '@/widgets/BouncingDots';
 import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { feedRow, typeTag } from '@/widgets/goods/rows';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
@@ -58,7 +59,11 @@ export function HomeFeed({ info, flashSale, renew }: Props) {
           <HomeTop info={info} flashSale={flashSale} />
           <FeedFilters tags={info.tagSearch} reload={(query) => void feed.reload(query)} />
           {/* Keeps the page where it is while other goods are on their way. */}
-          {feed.loading && !feed.rows.length && <View style={{ height }} />}
+          {feed.loading && !feed.rows.length && (
+            <View style={{ height, paddingTop: 80, alignItems: 'center' }}>
+              <BouncingDots />
+            </View>
+          )}
         </>
       }
     />

@@ -31,14 +31,16 @@ function PictureBlock({ block: { type, image, url, relateId }, width }: Props) {
     await api.selectCoupon({ id: relateId! });
     showToast({ title: '已领取成功' });
   });
-  const actions: Record<number, () => void> = {
-    [Type.REDIRECT]: () => miniNavigate(url),
-    [Type.TO_CART]: () => NavigationService.push('ProductDetail', { spuId: relateId! }),
-    [Type.GET_COUPON]: () => void claim(),
+  const actions: Record<number, [name: string, act?: () => void]> = {
+    [Type.SHOW]: ['图片'],
+    [Type.REDIRECT]: ['查看详情', () => miniNavigate(url)],
+    [Type.TO_CART]: ['查看商品', () => NavigationService.push('ProductDetail', { spuId: relateId! })],
+    [Type.GET_COUPON]: ['领取优惠券', () => void claim()],
   };
-  if (!image) return null;
+  const [name, act] = actions[type] ?? [];
+  if (!image || !name) return null;
   return (
-    <PlainTouchable onPress={actions[type]}>
+    <PlainTouchable aria-label={name} onPress={act}>
       <FittedImage uri={image} width={width} />
     </PlainTouchable>
   );
@@ -48,7 +50,7 @@ function Pictures({ block: { imageList = [], swipeType, imgWidth = 0, imgHeight 
   const { width } = useWindowDimensions();
   const pictures = (each: number) =>
     imageList.map(({ image, url }, index) => (
-      <PlainTouchable key={index} onPress={() => miniNavigate(url)}>
+      <PlainTouchable key={index} aria-label={`图片${index + 1}`} onPress={() => miniNavigate(url)}>
         <FittedImage uri={image} width={each} />
       </PlainTouchable>
     ));

@@ -26,7 +26,7 @@ export function GoodsStrip<Row extends Goods>({ title, children, goods, onMore, 
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={styles.title} numberOfLines={1}>
           {title}
         </Text>
         <Image source={{ uri: picture('resource/kivo/flashSaleIcon.png') }} style={styles.mark} resizeMode="contain" />
@@ -59,9 +59,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingLeft: 12 },
-  title: { fontSize: 16, fontWeight: 'bold' },
-  // Gives way where a countdown needs the room.
-  mark: { flexShrink: 1, width: 84, height: 16 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },
+  // Gives way first where a countdown needs the room.
+  mark: { flexShrink: 100, width: 84, height: 16 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 44, marginLeft: 'auto', paddingHorizontal: 12 },
   moreText: { color: palette.textLight },
   row: { paddingHorizontal: 12, paddingBottom: 12, gap: 8 },

@@ -25,7 +25,7 @@ export const ProductCardStyles = flatSheet({
     color: palette.primaryText,
     backgroundColor: 'rgba(255, 42, 65, 0.08)',
   },
-  desc: { fontSize: 12, lineHeight: 18, color: palette.primary },
+  desc: { fontSize: 12, lineHeight: 18, color: '#D0B98D' },
   sales: { fontSize: 12, lineHeight: 16, color: palette.textLight },
   content: { padding: 8, paddingBottom: 12, gap: 4 },
   bottom: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
