@@ -91,13 +91,14 @@ test('wheels that turn at the same time keep out of each other’s way', async (
 });
 
 test('an area is that of the last turn, whatever reply comes late', async () => {
+  // Provinces that no other test asks for: what has been loaded is kept for the run.
   let answer = () => {};
   const late = new Promise<void>((resolve) => (answer = resolve));
   globalThis.fetch = async (url) => {
     const pid = new URL(url as string).searchParams.get('pid');
-    if (pid === '120000') await late;
+    if (pid === '540000') await late;
     // The last province's city has no districts.
-    const value = pid === '130100' ? [] : [{ value: Number(pid) + 100, label: `below ${pid}` }];
+    const value = pid === '630100' ? [] : [{ value: Number(pid) + 100, label: `below ${pid}` }];
     return Response.json({ code: '000000', value });
   };
   const told = vi.fn();
@@ -114,14 +115,14 @@ test('an area is that of the last turn, whatever reply comes late', async () => 
     );
   });
   fireEvent.click(screen.getByText('area'));
-  fireEvent.click(await screen.findByText('天津'));
-  await waitFor(() => expect(told).toHaveBeenLastCalledWith([120000], ['天津']));
-  fireEvent.click(screen.getByText('河北省'));
-  await screen.findByText('below 130000');
+  fireEvent.click(await screen.findByText('西藏自治区'));
+  await waitFor(() => expect(told).toHaveBeenLastCalledWith([540000], ['西藏自治区']));
+  fireEvent.click(screen.getByText('青海省'));
+  await screen.findByText('below 630000');
   answer();
   await pause(200);
-  expect(told).toHaveBeenLastCalledWith([130000, 130100], ['河北省', 'below 130000']);
-  expect(screen.queryByText('below 120000')).toBeNull();
+  expect(told).toHaveBeenLastCalledWith([630000, 630100], ['青海省', 'below 630000']);
+  expect(screen.queryByText('below 540000')).toBeNull();
 });
 
 test('an SMS code is sent once, and again only when the clock allows it', async () => {

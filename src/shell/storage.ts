@@ -51,7 +51,7 @@ export const storage = {
   /** Answers the value; rejects when there is none or its time is over. */
   async load<Value = unknown>({ key }: { key: string }): Promise<Value> {
     // A write that comes while this waits is waited for too: its old value must not get back into the cache.
-    for (let seen; seen !== writes; ) await (seen = writes);
+    for (let seen; seen !== writes;) await (seen = writes);
     let text = cache.get(key) ?? null;
     if (text === null) {
       const before = writes;

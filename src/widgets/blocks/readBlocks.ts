@@ -8,6 +8,7 @@ export function readBlocks(blocks: CustomPageBlock[] | null | undefined): Block[
   return (blocks ?? []).flatMap((block) => {
     const { imageList, ...feature } = parseJson<BlockFeature>(block.feature, {});
     const width = Number(feature.width);
-    return width > 0 ? [{ ...block, ...feature, width, imageList: Array.isArray(imageList) ? imageList : [] }] : [];
+    const pictures = Array.isArray(imageList) ? imageList.filter((one) => one?.image) : [];
+    return width > 0 ? [{ ...block, ...feature, width, imageList: pictures }] : [];
   });
 }
