@@ -1,16 +1,12 @@
 import { expect, test } from 'vitest';
-import { openBrowser } from './browser';
+import { handsOn, openBrowser } from './browser';
 
 const { openPage, handle } = openBrowser();
 
 test('an account lives from the first start to its closing', async () => {
   const number = '13912348000';
   const page = await openPage();
-  const press = (name: string, role: 'button' | 'tab' | 'link' = 'button') =>
-    page.getByRole(role, { name, exact: true }).click();
-  /** The screen below may have a field of that name too. */
-  const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).last().fill(text);
-  const see = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).waitFor();
+  const { press, fill, see } = handsOn(page);
   const atHome = () => page.getByRole('tab', { name: '首页', selected: true }).waitFor();
   const code = () => handle<string>('smsCode', number);
 

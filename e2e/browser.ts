@@ -12,6 +12,14 @@ export async function scrollToEnd(page: Page, until: Locator) {
   await until.waitFor();
 }
 
+/** What a user does on a page. Of several things with one name the last is meant: it lies on top. */
+export const handsOn = (page: Page) => ({
+  press: (name: string | RegExp, role: 'button' | 'checkbox' | 'link' | 'option' | 'radio' | 'tab' = 'button') =>
+    page.getByRole(role, { name, exact: true }).last().click(),
+  fill: (placeholder: string, text: string) => page.getByPlaceholder(placeholder).last().fill(text),
+  see: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
+});
+
 /** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
 export function openBrowser() {
   const address = inject('address');

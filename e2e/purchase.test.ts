@@ -1,16 +1,12 @@
 import { test } from 'vitest';
-import { openBrowser } from './browser';
+import { handsOn, openBrowser } from './browser';
 
 const { openPage, handle } = openBrowser();
 
 test('a newcomer finds something, signs in on the way, pays and receives it', async () => {
   const phone = '13912348001';
   const page = await openPage();
-  /** What lies on top comes last. */
-  const press = (name: string | RegExp, role: 'button' | 'checkbox' | 'link' | 'option' | 'radio' | 'tab' = 'button') =>
-    page.getByRole(role, { name, exact: true }).last().click();
-  const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
-  const see = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+  const { press, fill, see } = handsOn(page);
   const bestSeller = page.getByRole('button', { name: /已售/ }).first();
   const takeTwo = async () => {
     await press('加入购物车');

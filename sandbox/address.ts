@@ -2,8 +2,9 @@ import { config } from '@/shell/config';
 
 let origin: string = config.url;
 
-/** Replies name pictures and videos by whole addresses, which lead back to where this server was last called. */
+/** Replies name files by whole addresses, which lead back to where this server was last called. */
 export const calledAt = (address: string) => void (origin = new URL(address).origin);
 
 export const pictureUrl = (path: string) => `${origin}/pictures/${path}`;
 export const videoUrl = (name: string) => `${origin}/videos/${name}.mp4`;
+export const uploadUrl = (name: string) => `${origin}/uploads/${name}`;

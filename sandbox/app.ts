@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { Hono, type Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
-import { calledAt } from './address';
+import { calledAt, uploadUrl } from './address';
 import { Refusal, type Call, type Mounted } from './endpoints';
 import { groups } from './groups';
 import { control, handles, log } from './handles';
@@ -27,10 +27,8 @@ app.use('/uploads/*', cors());
 app.use('/videos/*', cors());
 app.use('*', cors({ origin: (origin) => (ownPages.test(origin) ? origin : null), credentials: true }));
 
-const bearer = (c: Context) => c.req.header('Authorization')?.replace(/^Bearer /, '');
-
 function callOf(c: Context): Call {
-  const token = bearer(c);
+  const token = c.req.header('Authorization')?.replace(/^Bearer /, '');
   const { users, operators, userSessions, operatorSessions } = accounts();
   const known = <Person>(person: Person | undefined): Person => {
     if (!person) throw new Refusal('请登录', '000010');
@@ -80,14 +78,13 @@ mount('/admin-api', groups.admin);
 
 /** Keeps uploaded files and gives back their addresses. */
 async function keep(c: Context, field: 'file' | 'files') {
-  if (!signedIn(accounts().users, accounts().userSessions, bearer(c)))
-    return c.json({ code: '000010', message: '请登录' });
+  if (!callOf(c).visitor) return c.json({ code: '000010', message: '请登录' });
   const files = [(await c.req.parseBody({ all: true }))[field]].flat().filter((file) => file instanceof File);
   if (!files.length) return c.json({ code: '000001', message: '没有文件' });
   const urls = files.map((file) => {
     const name = `${randomUUID()}.${file.name.split('.').pop()?.replace(/\W/g, '') ?? ''}`;
     uploads().set(name, file);
-    return `${new URL(c.req.url).origin}/uploads/${name}`;
+    return uploadUrl(name);
   });
   return c.json({ code: '000000', message: '', value: field === 'file' ? urls[0] : urls });
 }
@@ -101,12 +98,13 @@ function sendFile(c: Context, bytes: Uint8Array<ArrayBuffer>, type: string) {
   if (!range) return c.body(bytes, 200, headers);
   const from = Number(range[1]);
   const last = Math.min(Number(range[2] || Infinity), bytes.length - 1);
-  const part = { ...headers, 'Content-Range': `bytes ${from}-${last}/${bytes.length}` };
-  return c.body(bytes.slice(from, last + 1), 206, part);
+  const place = `bytes ${from}-${last}/${bytes.length}`;
+  return c.body(bytes.slice(from, last + 1), 206, { ...headers, 'Content-Range': place });
 }
 app.get('/videos/:name', async (c) => {
   const name = c.req.param('name');
   if (!/^\w+\.mp4$/.test(name)) return c.notFound();
+  // In two steps: the tests' bundler takes a pattern for files to bundle.
   const file = await readFile(new URL(name, new URL('videos/', import.meta.url))).catch(() => undefined);
   return file ? sendFile(c, new Uint8Array(file), 'video/mp4') : c.notFound();
 });

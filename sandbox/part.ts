@@ -1,3 +1,5 @@
+import { formatTime } from '@/widgets/data/time';
+
 const resets: (() => void)[] = [];
 
 /** One part of the demo world, made when it is first asked for, and made anew after a reseed. */
@@ -18,6 +20,10 @@ export const clock = {
   now: () => Date.now() + ahead,
   advance: (ms: number) => void (ahead += ms),
 };
+
+export const HOUR = 60 * 60 * 1000;
+/** A time as replies carry it. */
+export const timeText = (time = clock.now()) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
 
 let lastId = 1000;
 export const newId = () => ++lastId;

@@ -5,16 +5,10 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 import { launch, phone } from '../e2e/chromium';
 import { startServer } from '../e2e/server';
-import { bin, run } from './setup.mjs';
+import { exportWeb } from './setup.mjs';
 
 const build = '.expo/bench';
-if (!process.argv.includes('keep') || !existsSync(build))
-  run(bin('expo'), ['export', '-p', 'web', '--output-dir', build], {
-    EXPO_OFFLINE: '1',
-    CI: '1',
-    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-    EXPO_UNSTABLE_TREE_SHAKING: '1',
-  });
+if (!process.argv.includes('keep') || !existsSync(build)) exportWeb(build);
 
 const { address, stop } = await startServer(build);
 process.once('exit', stop);

@@ -19,6 +19,15 @@ export function run(command, args, env = {}) {
 
 export const bin = (name) => `node_modules/.bin/${name}`;
 
+/** Makes the web build as it is released: without the code that nothing uses. */
+export const exportWeb = (folder) =>
+  run(bin('expo'), ['export', '-p', 'web', '--output-dir', folder], {
+    EXPO_OFFLINE: '1',
+    CI: '1',
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+  });
+
 export async function freePort(port) {
   const taken = await new Promise((resolve) => {
     const probe = net.connect({ port, host: 'localhost' });

@@ -18,5 +18,4 @@ start(bin('expo'), ['start', '--web', '--port', portOf(app)], {
 console.log(`
   The app:       ${app}
   Demo user:     13800000001, password kivo1234 (SMS codes appear in this window)
-  Back office:   admin, password kivo1234
 `);

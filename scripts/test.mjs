@@ -1,6 +1,6 @@
 // Everything that must hold before a change lands. `npm test -- quick` leaves out what needs a browser.
 import { spawnSync } from 'node:child_process';
-import { bin, installPackages, run } from './setup.mjs';
+import { bin, exportWeb, installPackages, run } from './setup.mjs';
 
 const quick = process.argv.includes('quick');
 const found = (command, ...args) => spawnSync(command, args, { encoding: 'utf8' });
@@ -26,6 +26,6 @@ run(bin('oxlint'), ['--deny-warnings']);
 run(bin('oxfmt'), ['--check', '.']);
 run(bin('vitest'), ['run']);
 if (!quick) {
-  run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist'], { EXPO_OFFLINE: '1', CI: '1' });
+  exportWeb('dist');
   run(bin('vitest'), ['run', '-c', 'vitest.e2e.mts']);
 }

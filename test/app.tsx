@@ -1,4 +1,7 @@
-import { act, fireEvent, render, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { expect } from 'vitest';
+// Lies below every screen. Loaded on demand, it could still be on its way when a short test file ends.
+import '@/home/Home';
 import { AppRoot } from '@/shell/AppRoot';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
@@ -28,7 +31,12 @@ export async function signIn(username = '13800000001') {
   return user;
 }
 
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+/** Taps a text; of several the last one, which lies in front. */
+export const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
+
+export const waitForRoute = (name: string) => waitFor(() => expect(NavigationService.current()).toBe(name));
+
+export const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 let height = 600;
 

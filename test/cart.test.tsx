@@ -7,14 +7,11 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { ActivityEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { addresses } from '../sandbox/world/addresses';
-import { openApp, signIn } from './app';
+import { openApp, pause, press, signIn, waitForRoute } from './app';
 
 const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
 const ticked = () =>
   screen.getAllByRole('checkbox', { checked: true }).map((one) => one.getAttribute('aria-label')!.slice(2, 7));
-const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
-const waitForRoute = (name: string) => waitFor(() => expect(NavigationService.current()).toBe(name));
 
 test('the lines of one store at a time go to checkout, counted as they stand on the screen', async () => {
   await signIn();

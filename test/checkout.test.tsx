@@ -9,7 +9,7 @@ import { handles } from '../sandbox/handles';
 import { accounts } from '../sandbox/world/accounts';
 import { addresses } from '../sandbox/world/addresses';
 import { findOrder } from '../sandbox/world/orders';
-import { openApp, signIn } from './app';
+import { openApp, signIn, waitForRoute } from './app';
 
 afterEach(() => {
   simulation.answer = undefined;
@@ -30,7 +30,6 @@ const answer = async (text: string | RegExp, button = '确认') => {
   fireEvent.click(screen.getAllByText(button).at(-1)!);
 };
 const toPay = (amount: string) => screen.findByText(`￥${amount}`);
-const leadsTo = (route: string) => waitFor(() => expect(NavigationService.current()).toBe(route));
 const sent = () => handles.requests('createWechatPayOrder').map(({ data }) => data as CreatePayOrderRequest);
 
 test('pays through WeChat, once for a double tap, and leads on although the user cannot be reloaded', async () => {
@@ -48,7 +47,7 @@ test('pays through WeChat, once for a double tap, and leads on although the user
   expect(sent()).toHaveLength(3);
   handles.next({ endpoint: 'getUserDetail', status: 500 });
   await answer('支付成功');
-  await leadsTo('OrderList');
+  await waitForRoute('OrderList');
   expect(store.getState().app.shoppingCartRefresh).toBe(true);
 });
 
@@ -91,9 +90,9 @@ test('a payment that was begun in the order list leads back there, not to a seco
   simulation.answer = 'paid';
   await tap('提交订单');
   await answer('支付成功');
-  await leadsTo('OrderList');
+  await waitForRoute('OrderList');
   act(() => NavigationService.goBack());
-  await leadsTo('Home');
+  await waitForRoute('Home');
 });
 
 test('goods that are handed over while the checkout is open take the place of the earlier ones', async () => {
@@ -115,16 +114,16 @@ test('a visitor who turns back from the sign-in is not sent there again', async 
   await openApp('ProductDetail', { spuId: 1 });
   dispatch(OrderActions.updateOrderItemList([apples]));
   act(() => NavigationService.navigate('ConfirmOrder'));
-  await leadsTo('Login');
+  await waitForRoute('Login');
   act(() => NavigationService.goBack());
-  await leadsTo('ProductDetail');
+  await waitForRoute('ProductDetail');
 });
 
 test('a checkout without goods, as after a reload, leads to the cart', async () => {
   await signIn();
   dispatch(OrderActions.updateOrderItemList([]));
   await openApp('ConfirmOrder');
-  await leadsTo('Shop');
+  await waitForRoute('Shop');
 });
 
 test('a friend is asked to pay the order that was made for them', async () => {
@@ -139,7 +138,7 @@ test('a friend is asked to pay the order that was made for them', async () => {
   expect(title).toMatch(/^￥139.8,小禾请您为他代付【阿克苏冰糖心苹果.*共2件商品】$/);
   expect(findOrder(path.replace('pages/packageOne/anotherPay?orderId=', '')).status).toBe(OrderStatusEnum.UNPAY);
   await tap('已完成支付');
-  await leadsTo('OrderList');
+  await waitForRoute('OrderList');
 });
 
 test('the exchange balance pays for the right password only, and the next page shows what is left', async () => {

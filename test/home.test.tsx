@@ -9,7 +9,7 @@ import { banners } from '../sandbox/world/banners';
 import { activities } from '../sandbox/world/activities';
 import { openApp, pull } from './app';
 
-const stored = (key: string) => storage.load({ key }).catch(() => undefined);
+const stored = (key: string) => storage.find({ key });
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const feedQueries = () =>
   handles.requests('getSpuPage').map(({ data }) => {

@@ -6,12 +6,11 @@ import { NavigationService } from '@/shell/navigation/service';
 import { formatTime } from '@/widgets/data';
 import { handles } from '../sandbox/handles';
 import { footprintsOf } from '../sandbox/world/personal';
-import { openApp, scrollToEnd, signIn } from './app';
+import { openApp, press, scrollToEnd, signIn } from './app';
 
 /** The next statistics come as given. */
 const answer = (value: MineStatistics) =>
   handles.next({ endpoint: 'getMineStatistics', body: JSON.stringify({ code: '000000', message: '', value }) });
-const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 
 test('a parcel shows its newest station', () => {
   const traces = [

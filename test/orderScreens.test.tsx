@@ -5,11 +5,9 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { ordersOf } from '../sandbox/world/orders';
-import { openApp, signIn } from './app';
+import { openApp, press, signIn, waitForRoute } from './app';
 
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
-const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
-const waitForRoute = (name: string) => waitFor(() => expect(NavigationService.current()).toBe(name));
 const asked = () => handles.requests('getOrderPage').map(({ data }) => (data as { status?: number }).status);
 
 test('a received order leaves its tab and can be reviewed', async () => {

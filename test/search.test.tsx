@@ -5,9 +5,8 @@ import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store } from '@/shell/store';
 import { handles } from '../sandbox/handles';
 import { searchSpus } from '../sandbox/world/goods';
-import { openApp, signIn } from './app';
+import { openApp, pause, press, signIn } from './app';
 
-const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 const pressLabelled = async (label: string) => fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
 const back = () => act(() => NavigationService.goBack());
 
@@ -74,7 +73,7 @@ test('a sort replaces the load under way, in either form of the list', async () 
       .map((element) => element.textContent);
   }
   await shown();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await pause(150);
   expect((await shown()).slice(0, 10)).toEqual(names.slice(0, 10));
   await pressLabelled('单列显示');
   await screen.findAllByText(/条评价 \d+%好评/);
@@ -118,7 +117,7 @@ test('the category tapped last is shown, and its tile opens a list that can leav
   fireEvent.click(screen.getByText('零食粮油'));
   fireEvent.click(screen.getByText('茶酒饮品'));
   await screen.findByText('名优茶叶');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await pause(150);
   await press('龙井绿茶');
   await asked({ type: 3, frontCategoryId: 30101 });
   await pressLabelled('取消分类 龙井绿茶');

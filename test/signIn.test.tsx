@@ -9,7 +9,7 @@ import { app as server } from '../sandbox/app';
 import { handles } from '../sandbox/handles';
 import { userOfPhone } from '../sandbox/world/accounts';
 import { codes } from '../sandbox/world/codes';
-import { openApp, signIn } from './app';
+import { openApp, signIn, waitForRoute } from './app';
 
 const demo = '13800000001';
 const stranger = '13912348000';
@@ -31,7 +31,6 @@ async function fill(placeholder: string, text: string) {
   fireEvent.change(inputs.at(-1)!, { target: { value: text } });
 }
 const press = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, { name }));
-const arrived = (route: string) => waitFor(() => expect(NavigationService.current()).toBe(route));
 const token = () => storage.load({ key: 'token' }).catch(() => null);
 const detail = () => store.getState().user.detail;
 
@@ -66,7 +65,7 @@ test('a new phone number registers by SMS code and lands on the home tab', async
   await screen.findByText('注册成功');
   expect(NavigationService.current()).toBe('Verification');
   await press('确认');
-  await arrived('Home');
+  await waitForRoute('Home');
   expect(detail()).toMatchObject({ username: stranger, nickname: '用户8000', phone: '1391****000' });
   expect(store.getState().app).toMatchObject({ refresh: true, shoppingCartRefresh: true });
   expect(handles.requests('sendVerificationSmsCode')).toHaveLength(1);
@@ -77,7 +76,7 @@ test('a phone with an account signs in by SMS code', async () => {
   await screen.findByText('30秒后重新获取验证码');
   await fill('输入验证码', handles.smsCode(demo)!);
   await press('登录');
-  await arrived('Home');
+  await waitForRoute('Home');
   expect(detail().nickname).toBe('小禾');
 });
 
@@ -99,13 +98,13 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await press('提交');
   await screen.findByText('密码修改成功，请重新登录！');
   await press('确认');
-  await arrived('Login');
+  await waitForRoute('Login');
 
   fireEvent.click(await screen.findByRole('checkbox'));
   await fill('请输入手机号', demo);
   await fill('请输入密码', 'newpass 1');
   await press('账号密码登录');
-  await arrived('Home');
+  await waitForRoute('Home');
   expect(await token()).toBeTruthy();
 });
 
@@ -114,7 +113,7 @@ test('the older form registers with a password', async () => {
   await getCode(stranger, '请输入手机号');
   await fill('设置登录密码（至少6位）', 'secret 1');
   await press('提交');
-  await arrived('Home');
+  await waitForRoute('Home');
   expect(userOfPhone(stranger)?.secrets.password).toBe('secret1');
 });
 
@@ -128,7 +127,7 @@ test('the account moves to a new phone number', async () => {
   await press('提交');
   await screen.findByText('手机号修改成功，请重新登录！');
   await press('确认');
-  await arrived('Login');
+  await waitForRoute('Login');
   expect(user.username).toBe(stranger);
 });
 
@@ -142,7 +141,7 @@ test('the security password is set with a code to the own phone, and the screen 
   await fill('请输入确认安全密码', '654321');
   await fill('请输入您的验证码', handles.smsCode(demo)!);
   await press('确认修改');
-  await arrived('Security');
+  await waitForRoute('Security');
   expect(user.secrets.payPassword).toBe('654321');
 });
 
@@ -157,7 +156,7 @@ test('a closed account ends on the sign-in, and its phone never registers again'
   await screen.findByText('注销成功');
   expect(await token()).toBeTruthy();
   await press('确认');
-  await arrived('Login');
+  await waitForRoute('Login');
   expect(await token()).toBeNull();
   expect(detail().id).toBeUndefined();
 
@@ -184,7 +183,7 @@ test('the real name is given once and then shown', async () => {
   await screen.findByText('请填写正确的身份证号');
   fireEvent.change(screen.getByLabelText('身份证号'), { target: { value: '11010119900307123X' } });
   await press('确定');
-  await arrived('Home');
+  await waitForRoute('Home');
 
   act(() => NavigationService.navigate('RealName'));
   await screen.findByText('真实姓名：李**');
@@ -200,7 +199,7 @@ test('a new nickname shows everywhere at once', async () => {
   await screen.findByText('请填写合适昵称');
   fireEvent.change(input, { target: { value: '小满' } });
   await press('确定');
-  await arrived('Home');
+  await waitForRoute('Home');
   expect(detail().nickname).toBe('小满');
   expect(handles.requests('updateUserNickname')).toHaveLength(1);
 });

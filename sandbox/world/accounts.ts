@@ -3,10 +3,10 @@ import type { AdminDetail } from '@/shell/api/admin/admin';
 import type { RealNameInfo, UserDetail } from '@/shell/api/app/user';
 import { pictureUrl } from '../address';
 import { Refusal } from '../endpoints';
-import { clock, newId, part } from '../part';
+import { clock, HOUR, newId, part } from '../part';
 import { claimCoupon, NEWCOMER } from './coupons';
 
-const WEEK = 7 * 24 * 60 * 60 * 1000;
+const WEEK = 7 * 24 * HOUR;
 
 export interface User extends UserDetail {
   id: number;

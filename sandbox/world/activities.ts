@@ -1,11 +1,9 @@
 import type { FlashSaleQuery, FlashSaleSpu, ProductActivity, Sku, SpuDetail } from '@/shell/api/app/product';
-import { activityPhase, formatTime } from '@/widgets/data/time';
+import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
-import { clock, newId, part } from '../part';
+import { clock, HOUR, newId, part, timeText } from '../part';
 import { goods } from './catalogue';
 import { findProduct, findSku, findSpu, neatPrice } from './goods';
-
-const HOUR = 60 * 60 * 1000;
 
 interface Period {
   id: number;
@@ -18,13 +16,13 @@ export interface FlashSale extends Period {
   spuIds: number[];
   limitCount: number;
 }
-export interface BargainActivity extends Period {
+interface BargainActivity extends Period {
   /** How many friends may help, and which part of the price they can take off together. */
   helperCount: number;
   maxRate: number;
   spuIds: number[];
 }
-export interface ComboPackage extends Period {
+interface ComboPackage extends Period {
   name: string;
   description: string;
   mainImage: string;
@@ -37,8 +35,8 @@ export interface ComboPackage extends Period {
 /** A period in hours from now. */
 const period = (id: number, from: number, to: number): Period => ({
   id,
-  startTime: formatTime(clock.now() + from * HOUR, 'yyyy-MM-dd hh:mm:ss'),
-  endTime: formatTime(clock.now() + to * HOUR, 'yyyy-MM-dd hh:mm:ss'),
+  startTime: timeText(clock.now() + from * HOUR),
+  endTime: timeText(clock.now() + to * HOUR),
 });
 const some = (count: number, from: number, step: number) =>
   Array.from({ length: count }, (_, index) => ((from + index * step) % goods.length) + 1);
@@ -79,13 +77,12 @@ export const activities = part(() => ({
 }));
 
 /** As orders and pages name an activity; texts and numbers mean the same. */
-export interface ActivityKey {
+interface ActivityKey {
   activityType?: string | number | null;
   activityId?: string | number | null;
 }
 
-export const isRunning = ({ startTime, endTime }: Period) =>
-  activityPhase(startTime, endTime, clock.now()) === 'running';
+const isRunning = ({ startTime, endTime }: Period) => activityPhase(startTime, endTime, clock.now()) === 'running';
 const byId = <Row extends Period>(rows: Row[], id: ActivityKey['activityId']) =>
   rows.find((row) => row.id === Number(id));
 
@@ -199,7 +196,7 @@ export function startBargain(userId: number, sku: Sku, count: number, activityId
     maxBargainAmount: neatPrice(sku.price * activity.maxRate),
     maxHelperCount: activity.helperCount,
     status: 0,
-    createdAt: formatTime(clock.now(), 'yyyy-MM-dd hh:mm:ss'),
+    createdAt: timeText(),
     validTime: 24 * HOUR,
   };
   activities().bargainRecords.unshift(record);

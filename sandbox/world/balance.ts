@@ -1,8 +1,7 @@
 import type { CardFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
-import { formatTime } from '@/widgets/data/time';
 import { BillEnum } from '@/widgets/enums';
-import { clock, newId, part } from '../part';
+import { newId, part, timeText } from '../part';
 import type { User } from './accounts';
 
 /** The movements of the exchange balances, the newest first. */
@@ -19,6 +18,6 @@ export function moveCardPoint(user: User, tradeType: number, amount: number, rem
     amount: Math.abs(amount),
     cardPoint: user.cardPoint,
     remark,
-    createdAt: formatTime(clock.now(), 'yyyy-MM-dd hh:mm:ss'),
+    createdAt: timeText(),
   });
 }

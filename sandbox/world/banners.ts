@@ -3,11 +3,9 @@ import { config } from '@/shell/config';
 import { BannerSceneEnum as Scene } from '@/widgets/enums';
 import { pictureUrl } from '../address';
 import { part } from '../part';
-import { link } from './pages';
+import { link, searchLink } from './pages';
 
 type Row = [scene: number, picture: string, url?: string, remark?: string];
-
-const search = (searchValue: string) => link('home/productList', { searchValue, type: 3 });
 
 export const banners = part(() =>
   (
@@ -18,8 +16,8 @@ export const banners = part(() =>
       [Scene.APP_AD, 'ad/member', link('home/index'), '进入首页'],
       [Scene.HOME, 'banner/fruit', link('packageTwo/zone', { zoneId: 1 })],
       [Scene.HOME, 'banner/home', link('customPage', { id: config.goodsCustom })],
-      [Scene.HOME, 'banner/tea', search('茶')],
-      [Scene.HOME, 'banner/digital', search('耳机')],
+      [Scene.HOME, 'banner/tea', searchLink('茶')],
+      [Scene.HOME, 'banner/digital', searchLink('耳机')],
       [Scene.FLASHSALE, 'banner/flash', link('home/flashSale')],
       [Scene.BARGAIN, 'banner/free', link('home/bargain')],
     ] as Row[]

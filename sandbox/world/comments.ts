@@ -1,11 +1,8 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
-import { formatTime } from '@/widgets/data/time';
 import { pictureUrl } from '../address';
-import { clock, newId, part } from '../part';
+import { clock, HOUR, newId, part, timeText } from '../part';
 import { nicknames } from './catalogue';
 import { demoReview, findProduct } from './goods';
-
-const HOUR = 60 * 60 * 1000;
 
 interface Comment extends ProductComment {
   /** Given by the platform for a buyer who stayed silent. */
@@ -29,19 +26,22 @@ export function commentsOf(spuId: number): Comment[] {
       ...demoReview(spuId, index),
       imageList: index % 3 === 1 ? pictures.slice(1, 2 + (turn % 4)).join() : '',
       specValues: skus![turn % skus!.length]!.specValues,
-      updatedAt: formatTime(clock.now() - (index * 17 + (turn % 9) + 0.3) * HOUR, 'yyyy-MM-dd hh:mm:ss'),
+      updatedAt: timeText(clock.now() - (index * 17 + (turn % 9) + 0.3) * HOUR),
     };
   });
   written().set(spuId, comments);
   return comments;
 }
 
-export function addComment(spuId: number, comment: Omit<Comment, 'id' | 'updatedAt'>) {
+/** Answers the id of the review. */
+export function addComment(spuId: number, comment: Omit<Comment, 'id' | 'updatedAt'>): number {
   const comments = commentsOf(spuId);
-  comments.unshift({ ...comment, id: newId(), updatedAt: formatTime(clock.now(), 'yyyy-MM-dd hh:mm:ss') });
+  const id = newId();
+  comments.unshift({ ...comment, id, updatedAt: timeText() });
   const { spu } = findProduct(spuId)!;
   spu.commentTotal = comments.length;
   spu.commentGood = comments.filter(({ star }) => star > 3).length;
+  return id;
 }
 
 /** By the code of the filter: all, good, middle, bad, with pictures. */

@@ -3,10 +3,10 @@ import type { Spu } from '@/shell/api/app/product';
 import { activityPhase, formatTime } from '@/widgets/data/time';
 import { CouponTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
-import { clock, part } from '../part';
+import { clock, HOUR, part } from '../part';
 import { stores } from './catalogue';
 
-const DAY = 24 * 60 * 60 * 1000;
+const DAY = 24 * HOUR;
 
 /** A user has the coupon; `orderId` is the order that used it. */
 interface Claim {

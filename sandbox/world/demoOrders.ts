@@ -1,11 +1,10 @@
 import { OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
-import { clock, newId } from '../part';
+import { clock, HOUR, newId, timeText } from '../part';
 import { addressesOf } from './addresses';
 import { coupons } from './coupons';
-import { lineOf, makeOrder, timeText, type KeptOrder } from './orderRecord';
+import { lineOf, makeOrder, type KeptOrder } from './orderRecord';
 import { newWaybill } from './parcels';
 
-const HOUR = 60 * 60 * 1000;
 const { UNPAY, CANCEL, PAID, COMMENT, DONE, CLOSE } = OrderStatusEnum;
 
 type Plan = [status: number, hoursAgo: number, skuIds: number[], courier?: string | null, more?: Partial<KeptOrder>];

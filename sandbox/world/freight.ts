@@ -1,7 +1,7 @@
 import type { FreightRule, ProvinceFreight } from '@/shell/api/app/product';
 import { FreightTypeEnum } from '@/widgets/enums';
 
-export interface FreightTemplate {
+interface FreightTemplate {
   freight: FreightRule;
   /** Provinces that pay other amounts than the rest. */
   freightLists: ProvinceFreight[];

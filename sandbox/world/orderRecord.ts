@@ -3,7 +3,7 @@ import type { CheckoutLine, Order, OrderAddress, OrderItem, OrderSku } from '@/s
 import { formatTime } from '@/widgets/data/time';
 import { OrderStatusEnum, OrderTypeEnum, PromotionEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
-import { clock, newId } from '../part';
+import { clock, newId, timeText } from '../part';
 import { lineActivity } from './cart';
 import { freightOf } from './freight';
 import { findSku, isSold } from './goods';
@@ -20,7 +20,7 @@ export interface KeptOrder extends Order {
   hidden?: boolean;
 }
 /** What a buyer orders, priced by the rules that the checkout shows. */
-export interface Basket {
+interface Basket {
   userId: number;
   lines: CheckoutLine[];
   address: OrderAddress & { province: number };
@@ -29,8 +29,6 @@ export interface Basket {
   payType: number;
   userMessage?: string | null;
 }
-
-export const timeText = (time = clock.now()) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
 
 /** An item as the checkout gets it. */
 export function lineOf({ skuId, count, activityType, activityId }: OrderItem): CheckoutLine {

@@ -1,16 +1,16 @@
 import { DecimalMath } from '@/shell/money';
 import { CardTradeTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
-import { clock, part } from '../part';
+import { clock, part, timeText } from '../part';
 import { accounts } from './accounts';
 import { activities } from './activities';
 import { moveCardPoint } from './balance';
 import { dropBought } from './cart';
-import { addComment, commentsOf } from './comments';
+import { addComment } from './comments';
 import { spendCoupon, usableCoupons } from './coupons';
 import { demoOrders } from './demoOrders';
 import { findSku, isSold, takeStock } from './goods';
-import { timeText, type KeptOrder } from './orderRecord';
+import type { KeptOrder } from './orderRecord';
 import { newWaybill, traceOf } from './parcels';
 
 /** The newest first. */
@@ -83,8 +83,7 @@ export function review(order: KeptOrder, star: number, content: string) {
   if (order.status !== OrderStatusEnum.COMMENT) throw new Refusal('订单不能评价');
   const { avatar = '', nickname = '' } = buyerOf(order);
   for (const line of order.orderSkuList) {
-    addComment(line.spuId, { avatar, nickname, star, content, specValues: line.specValues });
-    line.commentId = commentsOf(line.spuId)[0]!.id;
+    line.commentId = addComment(line.spuId, { avatar, nickname, star, content, specValues: line.specValues });
   }
   order.status = OrderStatusEnum.DONE;
   order.completeTime = timeText();

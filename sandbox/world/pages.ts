@@ -4,10 +4,9 @@ import type { PhotoSet } from '@/shell/api/app/application';
 import type { BlockFeature, CustomPageBlock, CustomPageDetail } from '@/shell/api/app/web';
 import { config } from '@/shell/config';
 import type { MiniProgramLink } from '@/shell/links';
-import { formatTime } from '@/widgets/data/time';
 import { CustomPageDataTypeEnum as Block, NavigationSceneEnum } from '@/widgets/enums';
 import { pictureUrl } from '../address';
-import { clock, part } from '../part';
+import { clock, HOUR, part, timeText } from '../part';
 import { coupons } from './coupons';
 import { findSpu, rowOf } from './goods';
 
@@ -15,7 +14,7 @@ import { findSpu, rowOf } from './goods';
 export const link = (path: string, query: MiniProgramLink['query'] = {}) =>
   JSON.stringify({ path: `/pages/${path}`, query } satisfies MiniProgramLink);
 const productLink = (spuId: number) => link('home/productDetail', { spuId });
-const searchLink = (searchValue: string) => link('home/productList', { searchValue, type: 3 });
+export const searchLink = (searchValue: string) => link('home/productList', { searchValue, type: 3 });
 
 export const navigation = part(() =>
   (
@@ -175,7 +174,7 @@ export const photoSets = part(() =>
         photographer,
         shootingTime,
         photoContent: pictures.map((number) => pictureUrl(`photo/${number}.png`)).join(),
-        updatedAt: formatTime(clock.now() - index * 4 * 24 * 60 * 60 * 1000, 'yyyy-MM-dd hh:mm:ss'),
+        updatedAt: timeText(clock.now() - index * 96 * HOUR),
       };
     }),
 );

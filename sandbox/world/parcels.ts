@@ -1,8 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { CourierTrace, Order } from '@/shell/api/app/order';
 import { splitList } from '@/widgets/data/records';
-import { formatTime } from '@/widgets/data/time';
-import { clock } from '../part';
+import { clock, HOUR, timeText } from '../part';
 
 export const couriers = [
   { code: 'SF', name: '顺丰速运' },
@@ -18,8 +17,6 @@ export const couriers = [
 ];
 
 export const newWaybill = (courier: string) => (courier === 'SF' ? 'SF' : '') + String(randomInt(1e12, 9e12));
-
-const HOUR = 60 * 60 * 1000;
 
 /** Where a parcel has been until now; it arrives after 31 hours. */
 export function traceOf({ logisticsCompany, logisticsNumber, orderAddress }: Order, shippedAt: number): CourierTrace {
@@ -38,7 +35,7 @@ export function traceOf({ logisticsCompany, logisticsNumber, orderAddress }: Ord
     State: been.at(-1)?.[1] ?? 0,
     Traces: been.map(([hours, , AcceptStation]) => ({
       AcceptStation,
-      AcceptTime: formatTime(shippedAt + hours * HOUR, 'yyyy-MM-dd hh:mm:ss'),
+      AcceptTime: timeText(shippedAt + hours * HOUR),
     })),
   };
 }

@@ -1,13 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { LinkedStore } from '@/shell/api/app/mine';
 import type { CollectedProduct, FollowedShop, FootprintRecord } from '@/shell/api/app/user';
-import { formatTime } from '@/widgets/data/time';
-import { clock, newId, part } from '../part';
+import { clock, HOUR, newId, part, timeText } from '../part';
 import { findSpu } from './goods';
 import { sellerOf } from './sellers';
 import { findStore } from './shops';
-
-const HOUR = 60 * 60 * 1000;
 
 /** Something that a user has kept, with its time. `target` is the id of the product or shop. */
 interface Kept {
@@ -17,15 +14,13 @@ interface Kept {
   createdAt: string;
 }
 
-const timeText = (hoursAgo = 0) => formatTime(clock.now() - hoursAgo * HOUR, 'yyyy-MM-dd hh:mm:ss');
-
 /** A row for each target, the newest first. */
 const demo = (targets: number[], hoursBetween: number): Kept[] =>
   targets.map((target, index) => ({
     id: newId(),
     userId: 1,
     target,
-    createdAt: timeText((index + 0.4) * hoursBetween),
+    createdAt: timeText(clock.now() - (index + 0.4) * hoursBetween * HOUR),
   }));
 const every = (count: number, step: number, from = 1) => Array.from({ length: count }, (_, i) => from + i * step);
 

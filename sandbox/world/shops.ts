@@ -6,7 +6,7 @@ import { stores } from './catalogue';
 const themes = 'fruit tea kitchen home beauty baby digital fashion sport flower pet snack'.split(' ');
 
 /** The online stores; a store's id is the tenant id of its goods. */
-export const onlineStores = part(() =>
+const onlineStores = part(() =>
   stores.map(({ name, avatar, description }, index): TenantInfo => ({
     id: index + 1,
     avatar: pictureUrl(avatar),

@@ -1,7 +1,7 @@
 import { api } from '@/shell/api';
 import type { Order, OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
-import { showModal, showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, OrderActions } from '@/shell/store';
 import { useSubmit } from '@/widgets/hooks';
@@ -25,16 +25,11 @@ export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList
 
 /** Asks whether the goods have arrived, and tells the server. */
 export function useReceipt(onReceived: () => void) {
-  const [confirm] = useSubmit(async (orderId: Id) => {
+  const [receive] = useSubmit(async (orderId: Id) => {
     await api.confirmOrder({ orderId });
     showToast({ title: '已确认收货', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
     onReceived();
   }, '');
-  return (orderId: Id) =>
-    showModal({
-      title: '温馨提示',
-      content: '确认收货吗？',
-      success: (answer) => void (answer.confirm && confirm(orderId)),
-    });
+  return async (orderId: Id) => (await confirmed('确认收货吗？')) && receive(orderId);
 }

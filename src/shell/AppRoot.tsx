@@ -18,10 +18,7 @@ LogBox.ignoreLogs(['Require cycle: node_modules/', 'Non-serializable values were
 export function AppRoot() {
   useEffect(() => {
     void restoreUser();
-    void storage.load({ key: 'agreement' }).then(
-      (answer) => answer === 1 && startPush({ badge: true }),
-      () => undefined,
-    );
+    void storage.find({ key: 'agreement' }).then((answer) => answer === 1 && startPush({ badge: true }));
   }, []);
   return (
     <Provider store={store}>

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useModal } from '@/platform/modal';
+import { sharedState } from './sharedState';
 
 // Sheets are drawn in the app's own tree, not in native windows: so dialogs and toasts always lie above them.
 interface Entry {
@@ -8,14 +9,8 @@ interface Entry {
   content: ReactNode;
   modal: boolean;
 }
-let layers: readonly Entry[] = [];
+const layers = sharedState<readonly Entry[]>([]);
 let lastKey = 0;
-const listeners = new Set<() => void>();
-
-function set(next: readonly Entry[]) {
-  layers = next;
-  for (const listener of listeners) listener();
-}
 
 interface Props {
   /** While it is, keys and screen readers reach nothing below. */
@@ -30,23 +25,16 @@ export function Overlay({ modal = false, children }: Props) {
   useLayoutEffect(() => {
     key.current ||= ++lastKey;
     const own = { key: key.current, content: children, modal };
-    const known = layers.some((layer) => layer.key === own.key);
-    set(known ? layers.map((layer) => (layer.key === own.key ? own : layer)) : [...layers, own]);
+    const shown = layers.get();
+    const known = shown.some((layer) => layer.key === own.key);
+    layers.set(known ? shown.map((layer) => (layer.key === own.key ? own : layer)) : [...shown, own]);
   }, [modal, children]);
-  useLayoutEffect(() => () => set(layers.filter((layer) => layer.key !== key.current)), []);
+  useLayoutEffect(() => () => layers.set(layers.get().filter((layer) => layer.key !== key.current)), []);
   return null;
 }
 
 export function OverlayHost() {
-  const shown = useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    () => layers,
-    () => layers,
-  );
-  return shown.map(({ key, ...layer }) => <Layer key={key} {...layer} />);
+  return layers.use().map(({ key, ...layer }) => <Layer key={key} {...layer} />);
 }
 
 function Layer({ modal, content }: Omit<Entry, 'key'>) {

@@ -4,7 +4,7 @@ import { storage } from './storage';
 import { dispatch, store, UserActions } from './store';
 import type { UserDetail } from './api/app/user';
 
-const token = () => storage.load<string>({ key: 'token' }).catch(() => undefined);
+const token = () => storage.find<string>({ key: 'token' });
 
 export const isSignedIn = async (): Promise<boolean> => !!(await token());
 
@@ -37,7 +37,7 @@ export async function restoreUser(): Promise<void> {
 async function restore() {
   const nobody = () => !store.getState().user.detail.id;
   if (!nobody() || !(await isSignedIn())) return;
-  const saved = await storage.load<UserDetail>({ key: 'userDetail' }).catch(() => undefined);
+  const saved = await storage.find<UserDetail>({ key: 'userDetail' });
   if (!saved?.id) await loadUser();
   else if (nobody()) dispatch(UserActions.updateUserDetail(saved));
 }

@@ -63,6 +63,10 @@ export const storage = {
     return entry.data as Value;
   },
 
+  /** Answers undefined where `load` rejects. */
+  find: <Value = unknown>(entry: { key: string }): Promise<Value | undefined> =>
+    storage.load<Value>(entry).catch(() => undefined),
+
   /** `expires` is a lifetime in milliseconds; without it the value stays. */
   save({ key, data, expires }: { key: string; data: unknown; expires?: number | null }): Promise<void> {
     const entry = { data, expires: expires == null ? null : Date.now() + expires };

@@ -5,7 +5,7 @@ import { storage } from './storage';
 
 /** Sends files to the file service, beside the API client: whatever goes wrong, the user is told nothing. */
 async function send(address: string, field: string, files: LocalFile[], title: string): Promise<unknown> {
-  const token = await storage.load<string>({ key: 'token' }).catch(() => undefined);
+  const token = await storage.find<string>({ key: 'token' });
   if (!token) return undefined;
   const loading = showLoading({ title });
   try {

@@ -7,8 +7,7 @@ import { Text } from '@/shell/text';
 import { BottomSheet } from './BottomSheet';
 import { CenterModal } from './CenterModal';
 import { reportUnlessTold } from './hooks/reportUnlessTold';
-import { Icon } from './icon/Icon';
-import { PlainTouchable } from './PlainTouchable';
+import { IconButton } from './IconButton';
 import { RichHtml } from './RichHtml';
 
 type Props = {
@@ -48,9 +47,7 @@ export function ArticleSheet({ visible, close, title, id, html, place }: Props) 
         <Text style={styles.title} numberOfLines={1}>
           {title}
         </Text>
-        <PlainTouchable style={styles.close} aria-label="关闭" onPress={close}>
-          <Icon name="x" color={palette.info} />
-        </PlainTouchable>
+        <IconButton icon="x" color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />
       </View>
       <ScrollView style={{ maxHeight: height * 0.6 - 52 }} contentContainerStyle={styles.text}>
         <RichHtml html={content ?? ''} />
@@ -66,10 +63,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 6,
     right: 8,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   text: { paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -3,17 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { Icon } from './icon/Icon';
-import { PlainTouchable } from './PlainTouchable';
+import { IconButton } from './IconButton';
 
 /** The top row of a screen without a header: the way back, and beside it a search field. */
 export function BackBar({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>
-      <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-        <Icon name="caret-left" size={18} color={palette.textLight} />
-      </PlainTouchable>
+      <IconButton
+        icon="caret-left"
+        size={18}
+        color={palette.textLight}
+        aria-label="返回"
+        onPress={NavigationService.goBack}
+      />
       {children}
     </View>
   );
@@ -21,5 +24,4 @@ export function BackBar({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 12, paddingBottom: 8, backgroundColor: '#fff' },
-  back: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
-import { Icon } from './icon/Icon';
+import { IconButton } from './IconButton';
 import { PlainTouchable } from './PlainTouchable';
 import { VideoTrack } from './VideoTrack';
 
@@ -46,17 +46,14 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
       />
       {controls && (
         <>
-          <PlainTouchable style={styles.back} aria-label="返回" onPress={onBack}>
-            <Icon name="caret-left" size={24} color="#fff" />
-          </PlainTouchable>
+          <IconButton icon="caret-left" size={24} color="#fff" style={styles.back} aria-label="返回" onPress={onBack} />
           <View style={styles.bar}>
-            <PlainTouchable
-              style={styles.button}
+            <IconButton
+              icon={paused ? 'play-fill' : 'pause-fill'}
+              color="#fff"
               aria-label={paused ? '播放' : '暂停'}
               onPress={() => setPaused(!paused)}
-            >
-              <Icon name={paused ? 'play-fill' : 'pause-fill'} size={20} color="#fff" />
-            </PlainTouchable>
+            />
             <VideoTrack time={time} duration={duration} onSeek={seek} />
             {children}
           </View>
@@ -72,10 +69,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 4,
     top: 4,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   bar: {
     position: 'absolute',
@@ -89,5 +82,4 @@ const styles = StyleSheet.create({
     gap: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

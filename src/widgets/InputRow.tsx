@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { Icon } from './icon/Icon';
-import { PlainTouchable } from './PlainTouchable';
+import { IconButton } from './IconButton';
 import { ControlStyles } from './styles/ControlStyles';
 
 const look = ControlStyles.inputStyle;
@@ -58,9 +57,14 @@ export function InputRow({
         style={[look.input, multiline && styles.area, !editable && styles.fixed, style]}
       />
       {clearable && editable && value !== '' && (
-        <PlainTouchable style={styles.clear} aria-label="清空" onPress={() => onChange('')}>
-          <Icon name="x-circle-fill" size={18} color="#c8c9cc" />
-        </PlainTouchable>
+        <IconButton
+          icon="x-circle-fill"
+          size={18}
+          color="#c8c9cc"
+          style={styles.clear}
+          aria-label="清空"
+          onPress={() => onChange('')}
+        />
       )}
       {typeof extra === 'string' ? <Text style={styles.unit}>{extra}</Text> : extra}
     </View>
@@ -73,6 +77,6 @@ const styles = StyleSheet.create({
   top: { alignSelf: 'flex-start', marginTop: 15 },
   area: { height: 96, paddingVertical: 15, lineHeight: 22, textAlignVertical: 'top' },
   fixed: { color: palette.info },
-  clear: { width: 40, height: 40, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
+  clear: { marginRight: -8 },
   unit: { marginLeft: 8, fontSize: 14, color: palette.info },
 });

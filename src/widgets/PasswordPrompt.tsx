@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { CenterModal } from './CenterModal';
 import { GradientButton } from './GradientButton';
-import { Icon } from './icon/Icon';
+import { IconButton } from './IconButton';
 import { PlainTouchable } from './PlainTouchable';
 import { PriceLabel } from './PriceLabel';
 
@@ -37,11 +37,7 @@ export function PasswordPrompt({ visible, close, amount, onSubmit, busy }: Props
     <CenterModal visible={visible} close={close}>
       <View style={styles.box}>
         <Text style={styles.title}>请输入安全密码</Text>
-        {paying && (
-          <PlainTouchable style={styles.close} aria-label="关闭" onPress={close}>
-            <Icon name="x" color={palette.info} />
-          </PlainTouchable>
-        )}
+        {paying && <IconButton icon="x" color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />}
         {paying && <PriceLabel price={amount} size="large" style={styles.amount} />}
         <TextInput
           style={styles.input}
@@ -83,10 +79,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 4,
     right: 4,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   amount: { alignSelf: 'center', marginTop: 12 },
   input: {

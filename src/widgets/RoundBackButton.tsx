@@ -1,19 +1,19 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
-import { Icon } from './icon/Icon';
-import { PlainTouchable } from './PlainTouchable';
+import { IconButton } from './IconButton';
 import { CommonStyles } from './styles/CommonStyles';
 
 /** Floats over the top of pages without a header. */
 export function RoundBackButton() {
   const { top } = useSafeAreaInsets();
   return (
-    <PlainTouchable
+    <IconButton
+      icon="caret-left"
+      size={26}
+      color="#eeeeee"
       aria-label="返回"
       style={[CommonStyles.back, { marginTop: top }]}
-      onPress={() => NavigationService.goBack()}
-    >
-      <Icon name="caret-left" size={26} color="#eeeeee" />
-    </PlainTouchable>
+      onPress={NavigationService.goBack}
+    />
   );
 }

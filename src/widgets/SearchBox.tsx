@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle }
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { IconButton } from './IconButton';
 import { PlainTouchable } from './PlainTouchable';
 import { ControlStyles } from './styles/ControlStyles';
 
@@ -41,9 +42,7 @@ export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, li
           returnKeyType="search"
         />
         {value !== '' && (
-          <PlainTouchable style={styles.clear} aria-label="清空" onPress={() => onChange('')}>
-            <Icon name="x-circle-fill" size={18} color="#c8c9cc" />
-          </PlainTouchable>
+          <IconButton icon="x-circle-fill" size={18} color="#c8c9cc" aria-label="清空" onPress={() => onChange('')} />
         )}
       </View>
       {onCancel && (
@@ -57,6 +56,5 @@ export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, li
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },
-  clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   cancel: { height: 40, paddingLeft: 12, justifyContent: 'center' },
 });

@@ -30,7 +30,7 @@ export function VideoPreview({ videoUrl, size = 80, onLoad }: Props) {
         </View>
       </PlainTouchable>
       <CenterModal visible={open} close={close} style={styles.player}>
-        {videoUrl ? <ControlledVideo uri={videoUrl} width={width} height={200} muted onBack={close} /> : <View />}
+        {!!videoUrl && <ControlledVideo uri={videoUrl} width={width} height={200} muted onBack={close} />}
       </CenterModal>
     </>
   );

@@ -1,9 +1,10 @@
 import { auth as endpoints } from '@/shell/api/app/auth';
-import { answer, Refusal } from '../../endpoints';
+import { answer, Refusal, type Call } from '../../endpoints';
 import { accounts, refuseTaken, register, signIn, userOfPhone } from '../../world/accounts';
 import { newCaptcha, sendCode, spendCaptcha, spendCode } from '../../world/codes';
 
 const newToken = (id: number) => signIn(accounts().userSessions, id);
+const backOfficesOf = ({ token }: Call) => accounts().userSessions.get(token!)!.backOffices;
 
 function knownUser(phone: string) {
   const user = userOfPhone(phone);
@@ -42,18 +43,17 @@ export const auth = answer(endpoints, {
     spendCode(username, 'DEFAULT', code);
     if (type === undefined) return newToken(user.id);
     // The second sign-in of somebody who is signed in already: it opens a back office and leaves the token as it is.
-    accounts().userSessions.get(call.token!)!.backOffices.add(Number(type));
+    backOfficesOf(call).add(Number(type));
     return call.token!;
   },
   loginByPayPassword({ username, payPassword, type }, call) {
     const { user } = call;
     if (!user.secrets.payPassword) throw new Refusal('请先设置安全密码');
     if (user.username !== username || user.secrets.payPassword !== payPassword) throw new Refusal('安全密码错误');
-    accounts().userSessions.get(call.token!)!.backOffices.add(Number(type));
+    backOfficesOf(call).add(Number(type));
     return null;
   },
-  isPayLogin: ({ type }, call) =>
-    !!call.user && accounts().userSessions.get(call.token!)!.backOffices.has(Number(type)),
+  isPayLogin: ({ type }, call) => !!call.user && backOfficesOf(call).has(Number(type)),
 
   async captcha(_, call) {
     const { cookie, picture } = await newCaptcha();

@@ -1,13 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
-import { showModal } from '@/shell/dialogs';
+import { confirmed, showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { signOut } from '../signOut';
 
 const effects = [
@@ -27,7 +28,7 @@ export function CloseUser() {
     await api.closeUser();
     showModal({ title: '温馨提示', content: '注销成功', showCancel: false, success: () => void signOut() });
   });
-  const ask = () => showModal({ title: '警告', content: warning, success: ({ confirm }) => void (confirm && close()) });
+  const ask = async () => (await confirmed(warning, { title: '警告' })) && close();
 
   return (
     <View style={CommonStyles.page}>
@@ -54,9 +55,8 @@ export function CloseUser() {
           onPress={ask}
         />
         <GradientButton
+          {...ControlStyles.gradientStyle}
           text="暂不注销"
-          gradientStart={palette.gradientStart3}
-          gradientEnd={palette.gradientEnd3}
           style={styles.button}
           onPress={NavigationService.goBack}
         />

@@ -1,12 +1,11 @@
-import { palette } from '@/shell/palette';
 import { GradientButton } from '@/widgets/GradientButton';
 import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
 
 export const FormBar = (props: { text: string; onPress: () => void }) => (
   <GradientButton
     {...props}
-    gradientStart={palette.gradientStart3}
-    gradientEnd={palette.gradientEnd3}
+    {...ControlStyles.gradientStyle}
     style={AuthFormStyles.btn3}
     textStyle={AuthFormStyles.btn2Content}
   />

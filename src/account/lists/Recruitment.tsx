@@ -7,6 +7,7 @@ import { Text } from '@/shell/text';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const apply = () => showAlert('投递简历', `请将简历发送至邮箱${config.recruitmentMail}`);
 
@@ -16,10 +17,11 @@ export function Recruitment() {
   return (
     <PagedList
       {...list}
-      wrapStyle={styles.page}
+      wrapStyle={CommonStyles.page}
+      paddingBottom={0}
       header={<Image source={{ uri: picture('resource/kivo/recruitment.png') }} style={styles.head} />}
       renderItem={({ item }) => (
-        <View style={styles.card}>
+        <View style={[CommonStyles.card, styles.card]}>
           <Image source={{ uri: item.mainImage }} style={styles.picture} />
           <View style={styles.texts}>
             <Text style={styles.title} numberOfLines={2}>
@@ -41,17 +43,8 @@ export function Recruitment() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: palette.bgColor, paddingBottom: 0 },
   head: { width: 160, height: 123, marginTop: 16, alignSelf: 'center' },
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 12,
-    borderRadius: 10,
-    backgroundColor: '#fff',
-  },
+  card: { flexDirection: 'row', gap: 12, padding: 12 },
   picture: { width: 80, height: 90, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '600' },

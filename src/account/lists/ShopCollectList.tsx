@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FollowedShop } from '@/shell/api/app/user';
-import { showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -12,7 +12,6 @@ import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SearchBox } from '@/widgets/SearchBox';
-import { confirmed } from './confirmed';
 
 const open = ({ shopType, shopId }: FollowedShop) =>
   NavigationService.navigate(shopType === NewShopTypeEnum.BUSINESS ? 'ShopDetail' : 'Store', { id: shopId });

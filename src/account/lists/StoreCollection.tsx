@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { LinkedStore } from '@/shell/api/app/mine';
-import { showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { confirmed } from './confirmed';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { OutlineButton } from './OutlineButton';
 
 /** The online stores that the platform has tied to the account. */
@@ -24,9 +24,10 @@ export function StoreCollection() {
   return (
     <PagedList
       {...list}
-      wrapStyle={styles.page}
+      wrapStyle={CommonStyles.page}
+      paddingBottom={0}
       renderItem={({ item }) => (
-        <View style={styles.card}>
+        <View style={[CommonStyles.card, styles.card]}>
           <PlainTouchable
             style={styles.store}
             onPress={() => NavigationService.navigate('Store', { id: item.tenantId })}
@@ -52,8 +53,7 @@ export function StoreCollection() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: palette.bgColor, paddingBottom: 0 },
-  card: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 10, backgroundColor: '#fff' },
+  card: { padding: 12 },
   store: { flexDirection: 'row', gap: 12 },
   picture: { width: 110, height: 110, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, gap: 4 },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FootprintRecord } from '@/shell/api/app/user';
-import { showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
@@ -11,7 +11,7 @@ import { Icon } from '@/widgets/icon/Icon';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
-import { confirmed } from './confirmed';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { OutlineButton } from './OutlineButton';
 
 /** The products that the user has looked at. The server writes them down, and forgets the oldest. */
@@ -28,7 +28,8 @@ export function Track() {
   return (
     <PagedList
       {...list}
-      wrapStyle={styles.page}
+      wrapStyle={CommonStyles.page}
+      paddingBottom={0}
       header={
         <View style={styles.notice}>
           <Icon name="info" size={16} color="#FA632C" />
@@ -45,7 +46,7 @@ function Footprint({ item, onDelete }: { item: FootprintRecord; onDelete: () => 
   const showSimilar = () =>
     NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
   return (
-    <View style={styles.card}>
+    <View style={[CommonStyles.card, styles.card]}>
       <PlainTouchable style={styles.product} onPress={() => NavigationService.navigate('ProductDetail', { spuId })}>
         <Image source={{ uri: mainImage }} style={styles.picture} />
         <View style={styles.texts}>
@@ -67,7 +68,6 @@ function Footprint({ item, onDelete }: { item: FootprintRecord; onDelete: () => 
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: palette.bgColor, paddingBottom: 0 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF1EC',
   },
   noticeText: { color: '#FA632C' },
-  card: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 10, backgroundColor: '#fff' },
+  card: { padding: 12 },
   product: { flexDirection: 'row', gap: 12 },
   picture: { width: 100, height: 100, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1 },

@@ -12,6 +12,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
 import { SectionTitle } from '@/widgets/SectionTitle';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { signOut } from '../signOut';
 import { OwnAvatar } from './OwnAvatar';
 
@@ -73,7 +74,7 @@ const sections = (nickname: string | undefined, phone: string): { title?: string
 
 /** The settings. The top shows the user as they were when the screen opened; the rows below follow the store. */
 export function Config() {
-  const { value: user } = useLoad(() => api.getUserDetail(), []);
+  const { value: user } = useLoad(api.getUserDetail, []);
   const nickname = useStore((state) => state.user.detail.nickname);
   const [leave] = useSubmit(signOut);
   return (
@@ -109,13 +110,7 @@ export function Config() {
             ))}
           </Fragment>
         ))}
-        <GradientButton
-          text="退出登录"
-          gradientStart={palette.gradientStart3}
-          gradientEnd={palette.gradientEnd3}
-          style={styles.leave}
-          onPress={leave}
-        />
+        <GradientButton {...ControlStyles.gradientStyle} text="退出登录" style={styles.leave} onPress={leave} />
       </View>
     </ScrollView>
   );

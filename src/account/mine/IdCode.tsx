@@ -10,7 +10,7 @@ import { QrCode } from '@/widgets/QrCode';
 
 /** The code that a shop's owner scans to take the user in as a clerk. */
 export function IdCode() {
-  const { value: code, reload } = useLoad(() => api.getStaffCode(), []);
+  const { value: code, reload } = useLoad(api.getStaffCode, []);
   const nickname = useStore((state) => state.user.detail.nickname);
   return (
     <View style={styles.page}>

@@ -21,7 +21,6 @@ export function ProductListBody({ productList, ...rest }: Props) {
     <PagedList
       {...rest}
       list={productList}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <GoodsRow goods={item} spuId={item.id}>
           {item.tagList.length > 0 && (

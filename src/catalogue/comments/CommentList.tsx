@@ -66,7 +66,6 @@ function Comments({ spuId }: { spuId: Id }) {
       <PagedList
         {...list}
         paddingBottom={0}
-        keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <View style={styles.comment}>
             <CommentRow comment={item} time={item.updatedAt} preview={open}>

@@ -8,6 +8,7 @@ import { parseJson } from '@/widgets/data';
 import { CouponTypeEnum } from '@/widgets/enums';
 import { typeTag } from '@/widgets/goods/rows';
 import { Icon } from '@/widgets/icon/Icon';
+import { IconButton } from '@/widgets/IconButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { Card } from './Card';
 import { fittingCoupons, priceNow } from './rules';
@@ -52,9 +53,14 @@ export function HeaderCard({ detail, onShare }: { detail: ProductDetailReply; on
           {!!advertise && <Text style={styles.advertise}>{advertise}</Text>}
           {!!activity?.limitCount && <Text style={styles.limit}>每人限购{activity.limitCount}件</Text>}
         </View>
-        <PlainTouchable style={styles.share} aria-label="分享" onPress={onShare}>
-          <Icon name="share-network" size={20} color={palette.info} />
-        </PlainTouchable>
+        <IconButton
+          icon="share-network"
+          size={20}
+          color={palette.info}
+          style={styles.share}
+          aria-label="分享"
+          onPress={onShare}
+        />
       </View>
     </Card>
   );
@@ -84,5 +90,5 @@ const styles = StyleSheet.create({
   tag: { width: 32, height: 16, marginRight: 6 },
   advertise: { fontSize: 14, lineHeight: 20, color: palette.textLight },
   limit: { fontSize: 12, lineHeight: 16, color: palette.primaryText },
-  share: { width: 40, height: 40, marginTop: -8, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
+  share: { marginTop: -8, marginRight: -8 },
 });

@@ -6,6 +6,7 @@ import { Text } from '@/shell/text';
 import { ShopLevelList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Card } from './Card';
 import { ProductCardGrid } from './ProductCards';
 import { openStore, scoreLevel } from './rules';
@@ -46,10 +47,10 @@ export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDe
         </View>
       </PlainTouchable>
       <View style={styles.buttons}>
-        <PlainTouchable style={styles.button} onPress={openAll}>
+        <PlainTouchable style={[CommonStyles.btpButton, styles.button]} onPress={openAll}>
           <Text style={styles.buttonText}>全部宝贝</Text>
         </PlainTouchable>
-        <PlainTouchable style={styles.button} onPress={() => openStore(spu)}>
+        <PlainTouchable style={[CommonStyles.btpButton, styles.button]} onPress={() => openStore(spu)}>
           <Text style={styles.buttonText}>进店逛逛</Text>
         </PlainTouchable>
       </View>
@@ -82,15 +83,7 @@ const styles = StyleSheet.create({
   scores: { flexDirection: 'row', justifyContent: 'space-between' },
   score: { fontSize: 12, lineHeight: 16, color: palette.textLight },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  button: {
-    width: 120,
-    height: 40,
-    borderWidth: 1,
-    borderColor: palette.primary,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: { width: 120 },
   buttonText: { fontSize: 14, color: palette.primary },
   recommended: { borderTopWidth: 1, borderColor: palette.border, paddingTop: 4 },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
-import { Icon, type IconName } from '@/widgets/icon/Icon';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { IconButton } from '@/widgets/IconButton';
 import { SearchEntry } from '@/widgets/SearchEntry';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
 
@@ -19,24 +18,23 @@ export function TopBar({ onShare, ...tabs }: Props) {
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
-        <Button icon="caret-left" label="返回" onPress={() => NavigationService.goBack()} />
+        <IconButton icon="caret-left" size={22} aria-label="返回" onPress={NavigationService.goBack} />
         <View style={styles.search}>
           {/* A new copy: who turns back from it finds this product. */}
           <SearchEntry placeholder="搜索商品、品牌" onPress={() => NavigationService.push('ProductSearch')} />
         </View>
-        <Button icon="share-network" label="分享" onPress={onShare} />
-        <Button icon="shopping-cart" label="购物车" onPress={() => NavigationService.navigate('Shop')} />
+        <IconButton icon="share-network" size={22} aria-label="分享" onPress={onShare} />
+        <IconButton
+          icon="shopping-cart"
+          size={22}
+          aria-label="购物车"
+          onPress={() => NavigationService.navigate('Shop')}
+        />
       </View>
       <TopTabStrip {...tabs} focusedColor="#FF6C75" />
     </View>
   );
 }
-
-const Button = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
-  <PlainTouchable style={styles.button} aria-label={label} onPress={onPress}>
-    <Icon name={icon} size={22} />
-  </PlainTouchable>
-);
 
 const styles = StyleSheet.create({
   bar: {
@@ -54,6 +52,5 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 8,
   },
-  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   search: { width: '56%', flexDirection: 'row' },
 });

@@ -1,7 +1,7 @@
 import type { Sku } from '@/shell/api/app/product';
 import { splitList } from '@/widgets/data';
 
-export interface SpecCell {
+interface SpecCell {
   value: string;
   /** "inactive": with the other chosen values it names nothing that is in stock. */
   status: 'active' | 'default' | 'inactive';

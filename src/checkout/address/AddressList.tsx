@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { UserAddress } from '@/shell/api/app/order';
-import { showModal, showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
@@ -36,12 +36,7 @@ export function AddressList({ route }: ScreenProps<'AddressList'>) {
     showToast({ title: '删除成功', icon: 'success' });
     await reload();
   }, '');
-  const askToRemove = (address: UserAddress) =>
-    showModal({
-      title: '温馨提示',
-      content: '确认删除吗',
-      success: ({ confirm }) => void (confirm && remove(address)),
-    });
+  const askToRemove = async (address: UserAddress) => (await confirmed('确认删除吗')) && remove(address);
 
   const rows = value?.rows ?? [];
   return (

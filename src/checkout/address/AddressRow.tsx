@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { addressLabel, parseJson } from '@/widgets/data';
 import { Gradient } from '@/widgets/Gradient';
-import { Icon } from '@/widgets/icon/Icon';
+import { IconButton } from '@/widgets/IconButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
@@ -45,17 +45,14 @@ export function AddressRow({ address, check, onPick, onRemove }: Props) {
         </PlainTouchable>
       </View>
       <View style={styles.actions}>
-        <PlainTouchable style={styles.action} aria-label="删除" onPress={onRemove}>
-          <Icon name="trash" color={palette.info} />
-        </PlainTouchable>
+        <IconButton icon="trash" color={palette.info} aria-label="删除" onPress={onRemove} />
         <View style={styles.rule} />
-        <PlainTouchable
-          style={styles.action}
+        <IconButton
+          icon="pencil-simple"
+          color={palette.info}
           aria-label="编辑"
           onPress={() => NavigationService.navigate('Address', { id })}
-        >
-          <Icon name="pencil-simple" color={palette.info} />
-        </PlainTouchable>
+        />
       </View>
     </View>
   );
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
   tag: { flexShrink: 1, paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 10, lineHeight: 18, color: '#fff' },
   address: { fontSize: 14, lineHeight: 20, color: palette.info },
-  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -12 },
-  action: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, marginRight: -10 },
   rule: { width: 1, height: 16, backgroundColor: palette.border },
 });

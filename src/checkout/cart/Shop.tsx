@@ -19,8 +19,6 @@ import { RecommendedCard, type Recommended } from './RecommendedCard';
 import { StoreCard } from './StoreCard';
 import { useCart } from './useCart';
 
-const { gradientStart, gradientEnd } = ControlStyles.gradientStyle;
-
 const renderGoods = ({ item, index }: { item: Recommended; index: number }) => (
   <RecommendedCard goods={item} right={index % 2 === 1} />
 );
@@ -46,7 +44,6 @@ export function Shop() {
         onRefresh={() => void (pulled.current === 'cart' ? reload() : goods.reload())}
         numColumns={2}
         automaticallyAdjustKeyboardInsets
-        keyExtractor={({ id }) => String(id)}
         renderItem={renderGoods}
         paddingBottom={0}
         marginBottom={BAR}
@@ -71,10 +68,9 @@ export function Shop() {
         <PriceLabel size="large" price={linesTotal(chosen)} color={palette.primaryText} />
         {selectTotal > 0 && (
           <GradientButton
+            {...ControlStyles.gradientStyle}
             text={`结算(${selectTotal})`}
             style={styles.settle}
-            gradientStart={gradientStart}
-            gradientEnd={gradientEnd}
             onPress={() =>
               toCheckout(chosen.map(({ sku, count, activity }) => ({ skuId: sku.id, count, ...activity })))
             }

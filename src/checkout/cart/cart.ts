@@ -7,7 +7,7 @@ export interface Line extends CartLine {
   /** On its way out; it comes back when the server refuses. */
   leaving: boolean;
 }
-export interface Cart {
+interface Cart {
   lines: Line[];
   /** The one store whose lines can be chosen at present. */
   tenantId?: number;

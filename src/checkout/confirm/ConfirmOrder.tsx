@@ -29,6 +29,7 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
     async () => (items.length ? await api.getConfirmOrderDetail(items) : undefined),
     [items],
   );
+  // Points and balance come with the user, who may not have loaded at the sign-in.
   useEffect(() => void restoreUser(), []);
   // A reloaded page has forgotten its goods, and a content link brings none.
   useEffect(() => {

@@ -50,7 +50,10 @@ export function ConfirmSuccess({ route, navigation }: ScreenProps<'ConfirmSucces
         )}
         <View style={styles.buttons}>
           {target && (
-            <PlainTouchable style={styles.records} onPress={() => NavigationService.navigate(target)}>
+            <PlainTouchable
+              style={[CommonStyles.btpButton, styles.records]}
+              onPress={() => NavigationService.navigate(target)}
+            >
               <Text style={styles.recordsText}>{records}</Text>
             </PlainTouchable>
           )}
@@ -90,15 +93,7 @@ const styles = StyleSheet.create({
   },
   amount: { fontSize: 14, lineHeight: 20, color: palette.textLight },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 40 },
-  records: {
-    flex: 1,
-    height: 40,
-    borderWidth: 1,
-    borderColor: palette.primary,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  records: { flex: 1, paddingHorizontal: 0 },
   recordsText: { fontSize: 16, color: palette.primary },
   share: { flex: 1 },
 });

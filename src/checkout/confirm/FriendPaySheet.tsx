@@ -5,6 +5,7 @@ import { CenterModal } from '@/widgets/CenterModal';
 import { GradientButton } from '@/widgets/GradientButton';
 import { Icon } from '@/widgets/icon/Icon';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props {
   visible: boolean;
@@ -22,7 +23,7 @@ export function FriendPaySheet({ visible, close, onPaid, onAsk }: Props) {
         <Icon name="hand-heart-fill" size={72} color={palette.primary} />
       </View>
       <View style={styles.buttons}>
-        <PlainTouchable style={styles.paid} onPress={onPaid}>
+        <PlainTouchable style={[CommonStyles.btpButton, styles.paid]} onPress={onPaid}>
           <Text style={styles.paidText}>已完成支付</Text>
         </PlainTouchable>
         <GradientButton text="邀请好友代付" style={styles.ask} textStyle={styles.askText} onPress={onAsk} />
@@ -32,7 +33,7 @@ export function FriendPaySheet({ visible, close, onPaid, onAsk }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 24, alignItems: 'center' },
+  box: { paddingVertical: 24, paddingHorizontal: 16, alignItems: 'center' },
   title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: palette.textLight },
   picture: {
@@ -45,15 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFECEE',
   },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12 },
-  paid: {
-    flex: 1,
-    height: 40,
-    borderWidth: 1,
-    borderColor: palette.primary,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  paid: { flex: 1, paddingHorizontal: 0 },
   paidText: { fontSize: 14, color: palette.primary },
   ask: { flex: 1 },
   askText: { fontSize: 14 },

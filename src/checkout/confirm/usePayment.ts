@@ -113,7 +113,7 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
   }
 
   const [askFriend] = useSubmit(async () => {
-    const [{ sku }] = lines as [(typeof lines)[0]];
+    const { sku } = lines[0]!;
     const { nickname = '' } = store.getState().user.detail;
     await shareMiniProgram({
       title: `￥${amount},${nickname}请您为他代付【${sku.name}共${checkout.totalCount}件商品】`,

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
-import { showModal, showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -21,6 +21,9 @@ import { StatusHead } from './detail/StatusHead';
 import { OrderButton } from './OrderButton';
 
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
+
+const removal =
+  '确定要删除订单？删除订单后，订单将不在您的订单列表中显示，但订单仍然存在且有效。若对删除的订单有售后需求，请联系客服。';
 
 /** One order of the user's, and all that can still be done with it. */
 export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
@@ -61,14 +64,7 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
     if (NavigationService.current() === 'OrderDetail') NavigationService.goBack();
     if (NavigationService.current() !== 'OrderList') NavigationService.navigate('OrderList');
   }, '');
-  const askToRemove = (mine: Order) =>
-    showModal({
-      title: '温馨提示',
-      content:
-        '确定要删除订单？删除订单后，订单将不在您的订单列表中显示，但订单仍然存在且有效。若对删除的订单有售后需求，请联系客服。',
-      confirmText: '删除',
-      success: ({ confirm }) => void (confirm && remove(mine)),
-    });
+  const askToRemove = async (mine: Order) => (await confirmed(removal, { confirmText: '删除' })) && remove(mine);
 
   const unpaid = order?.status === UNPAY;
   const buttons: [text: string, shown: boolean, action: (mine: Order) => void][] = [

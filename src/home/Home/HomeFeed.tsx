@@ -28,7 +28,6 @@ const GoodsCell = memo(
     before.item.length === after.item.length &&
     before.item.every((goods, column) => goods === after.item[column]),
 );
-const keyOf = ({ id }: Row) => String(id);
 
 interface Props {
   info: HomeInfo;
@@ -50,7 +49,6 @@ export function HomeFeed({ info, flashSale, renew }: Props) {
       refreshing={refreshing}
       onRefresh={() => void refresh()}
       numColumns={2}
-      keyExtractor={keyOf}
       renderItem={renderGoods}
       CellRendererComponent={GoodsCell as never}
       paddingBottom={0}

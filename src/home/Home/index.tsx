@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { restoreUser } from '@/shell/session';
+import { useState } from 'react';
 import { Start } from './Start';
 
 /** The first tab. Below a page that a link has opened it loads nothing until somebody comes back to it. */
@@ -8,6 +7,5 @@ export function Home() {
   const focused = useIsFocused();
   const [opened, setOpened] = useState(focused);
   if (focused && !opened) setOpened(true);
-  useEffect(() => void restoreUser(), []);
   return opened ? <Start /> : null;
 }

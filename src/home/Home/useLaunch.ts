@@ -5,13 +5,11 @@ import { tabBarStyle } from '@/shell/navigation/tabBar';
 import { startPush } from '@/shell/push';
 import { storage } from '@/shell/storage';
 
-const stored = (key: string) => storage.load({ key }).catch(() => undefined);
-
 /** An advertisement shows once; any change of its banners makes it a new one. */
 async function isNew(ads: Banner[]): Promise<boolean> {
   if (!ads.length) return false;
   const signature = `2${ads.map(({ id }) => id).join('')}`;
-  const seen = await stored('appAd');
+  const seen = await storage.find({ key: 'appAd' });
   void storage.save({ key: 'appAd', data: signature });
   return seen !== signature;
 }
@@ -27,7 +25,7 @@ export function useLaunch() {
     setCover(null);
     navigation.setOptions({ tabBarStyle: tabBarStyle(true) });
     // Who has refused is asked again at the next start.
-    setAsking(!(await stored('agreement')));
+    setAsking(!(await storage.find({ key: 'agreement' })));
   }
   return {
     cover,

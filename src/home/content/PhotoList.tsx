@@ -17,7 +17,6 @@ export function PhotoList() {
       <PagedList
         {...photos.list}
         onRefresh={() => void photos.reload(undefined, 10)}
-        keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.list}
         paddingBottom={0}
         renderItem={({ item }) => <SetCard set={item} open={open} />}
@@ -41,7 +40,7 @@ function SetCard({ set, open }: { set: PhotoSet; open: (urls: string[], index: n
             key={index}
             style={styles.photo}
             aria-label={`照片${index + 1}`}
-            onPress={() => open(urls, urls.indexOf(url))}
+            onPress={() => open(urls, index)}
           >
             <Image source={{ uri: url }} style={styles.image} />
           </PlainTouchable>

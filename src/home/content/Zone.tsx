@@ -22,7 +22,6 @@ export function Zone({ route }: ScreenProps<'Zone'>) {
       <FlatList
         data={goods}
         numColumns={2}
-        keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => <GoodsCard goods={item} spuId={item.spuId} index={index} />}
         ListEmptyComponent={<Pending {...state} />}
         ListHeaderComponent={

@@ -9,7 +9,7 @@ const known = () => store.getState().app.searchHistory.length > 0;
 export async function restoreHistory() {
   if (known()) return;
   const list =
-    (await storage.load<SearchKeyword[]>({ key: 'searchHistory' }).catch(() => undefined)) ??
+    (await storage.find<SearchKeyword[]>({ key: 'searchHistory' })) ??
     ((await isSignedIn()) ? await api.getSearchHistory().catch(() => null) : null);
   // Somebody who types fast has searched meanwhile.
   if (list?.length && !known()) dispatch(AppActions.updateSearchHistory(list));

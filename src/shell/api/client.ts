@@ -34,8 +34,8 @@ export interface ClientSettings {
   baseUrl: string;
   tokenKey: 'token' | 'adminToken';
   contentType: [name: string, value: string];
-  /** The server no longer knows the signed-in party. `said` tells whether it said so with an HTTP error or a failure body. */
-  signedOut(said: boolean): void;
+  /** The server no longer knows the signed-in party, and says so by an HTTP error or only by the code of its reply. */
+  signedOut(byError: boolean): void;
 }
 
 interface Body {
@@ -71,7 +71,7 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
   async function send({ url, method }: Endpoint<never>, data: unknown, options: CallOptions): Promise<unknown> {
     const headers: Record<string, string> = { 'X-Tag': 'dozodur', [contentType[0]]: contentType[1] };
     const fields = withoutEmptyTexts(data);
-    const token = await storage.load<string>({ key: tokenKey }).catch(() => undefined);
+    const token = await storage.find<string>({ key: tokenKey });
     if (token) headers.Authorization = `Bearer ${token}`;
 
     let ok = false;

@@ -12,8 +12,8 @@ export const api = createClient({
   baseUrl: config.apiUrl,
   tokenKey: 'token',
   contentType: ['content-type', 'application/json'],
-  signedOut(said) {
-    if (!said) return NavigationService.navigate('Login');
+  signedOut(byError) {
+    if (!byError) return NavigationService.navigate('Login');
     void storage.remove({ key: 'token' });
     showAlert('温馨提示', '请登录', [
       { text: '取消' },

@@ -28,6 +28,12 @@ export function showModal(options: ModalOptions) {
   });
 }
 
+/** Asks before something is done for good; answers whether the user agrees. */
+export const confirmed = (content: string, options?: ModalOptions) =>
+  new Promise<boolean>((answer) =>
+    showModal({ title: '温馨提示', content, ...options, success: ({ confirm }) => answer(confirm) }),
+  );
+
 /** A plain alert with buttons of its own; the last one is the one that goes on. */
 export function showAlert(title: string, message?: string, buttons: Button[] = [{ text: '确定' }]) {
   open({

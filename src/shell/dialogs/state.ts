@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { sharedState } from '../sharedState';
 
 export interface Button {
   text: string;
@@ -11,38 +11,25 @@ export type Item =
   | { kind: 'loading'; key: number; title?: string }
   | { kind: 'toast'; key: number; title: string; icon?: 'success' | 'fail' };
 
-let items: readonly Item[] = [];
+const items = sharedState<readonly Item[]>([]);
 let lastKey = 0;
-const listeners = new Set<() => void>();
-
-function set(next: readonly Item[]) {
-  items = next;
-  for (const listener of listeners) listener();
-}
 
 type Opened<T> = T extends Item ? Omit<T, 'key'> : never;
 
 export function open(item: Opened<Item>): number {
   const key = ++lastKey;
-  set([...items, { ...item, key } as Item]);
+  items.set([...items.get(), { ...item, key } as Item]);
   return key;
 }
 
 /** Answers whether it was still open: of two quick taps on a dialog only the first one counts. */
 export function close(key: number): boolean {
-  const open = items.some((item) => item.key === key);
-  if (open) set(items.filter((item) => item.key !== key));
+  const left = items.get().filter((item) => item.key !== key);
+  const open = left.length < items.get().length;
+  if (open) items.set(left);
   return open;
 }
 
-export const closeAll = () => set([]);
+export const closeAll = () => items.set([]);
 
-export const useItems = () =>
-  useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    () => items,
-    () => items,
-  );
+export const useItems = items.use;

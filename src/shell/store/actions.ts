@@ -1,15 +1,7 @@
 import type { AdminDetail } from '../api/admin/admin';
-import type {
-  AppointmentItem,
-  CouponDto,
-  OrderAddress,
-  OrderItem,
-  OrderSku,
-  PickedCoupon,
-  UserAddress,
-} from '../api/app/order';
 import type { UserDetail } from '../api/app/user';
 import type { AppState, SearchKeyword } from './app';
+import type { OrderState } from './order';
 import type { ChatFriend } from './ws';
 
 const creator =
@@ -21,8 +13,8 @@ const signal =
 
 export const AppActions = {
   setRefresh: creator<'APP_REFRESH', boolean>('APP_REFRESH'),
-  updateNextPath: creator<'UPDATE_NEXT_PATH', string | { path: string; params?: object }>('UPDATE_NEXT_PATH'),
-  updateSelectInvoice: creator<'UPDATE_SELECT_INVOICE', Record<string, unknown>>('UPDATE_SELECT_INVOICE'),
+  updateNextPath: creator<'UPDATE_NEXT_PATH', AppState['nextPath']>('UPDATE_NEXT_PATH'),
+  updateSelectInvoice: creator<'UPDATE_SELECT_INVOICE', AppState['selectInvoice']>('UPDATE_SELECT_INVOICE'),
   updateCommentStatistics: creator<'UPDATE_COMMENT_STATISTICS', AppState['commentStatistics']>(
     'UPDATE_COMMENT_STATISTICS',
   ),
@@ -40,14 +32,16 @@ export const UserActions = {
 };
 
 export const OrderActions = {
-  updateOrderItemList: creator<'UPDATE_ORDER_ITEM_LIST', OrderItem[]>('UPDATE_ORDER_ITEM_LIST'),
-  updateAppointmentItemList: creator<'UPDATE_APPOINTMENT_ITEM', Partial<AppointmentItem>>('UPDATE_APPOINTMENT_ITEM'),
-  updateOrderSku: creator<'UPDATE_ORDER_SKU', Partial<OrderSku>>('UPDATE_ORDER_SKU'),
-  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', Partial<OrderAddress>>('UPDATE_ORDER_ADDRESS'),
+  updateOrderItemList: creator<'UPDATE_ORDER_ITEM_LIST', OrderState['orderItemList']>('UPDATE_ORDER_ITEM_LIST'),
+  updateAppointmentItemList: creator<'UPDATE_APPOINTMENT_ITEM', OrderState['appointmentItem']>(
+    'UPDATE_APPOINTMENT_ITEM',
+  ),
+  updateOrderSku: creator<'UPDATE_ORDER_SKU', OrderState['orderSku']>('UPDATE_ORDER_SKU'),
+  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', OrderState['orderAddress']>('UPDATE_ORDER_ADDRESS'),
   updateIsCreateFirstAddress: creator<'UPDATE_IS_CREATE_FIRST_ADDRESS', boolean>('UPDATE_IS_CREATE_FIRST_ADDRESS'),
-  updateSelectAddress: creator<'UPDATE_SELECT_ADDRESS', Partial<UserAddress>>('UPDATE_SELECT_ADDRESS'),
-  updateCouponDto: creator<'UPDATE_COUPON_DTO', CouponDto>('UPDATE_COUPON_DTO'),
-  updateSelectCoupon: creator<'UPDATE_SELECT_COUPON', Partial<PickedCoupon>>('UPDATE_SELECT_COUPON'),
+  updateSelectAddress: creator<'UPDATE_SELECT_ADDRESS', OrderState['selectAddress']>('UPDATE_SELECT_ADDRESS'),
+  updateCouponDto: creator<'UPDATE_COUPON_DTO', OrderState['couponDto']>('UPDATE_COUPON_DTO'),
+  updateSelectCoupon: creator<'UPDATE_SELECT_COUPON', OrderState['selectCoupon']>('UPDATE_SELECT_COUPON'),
 };
 
 export const WsActions = {

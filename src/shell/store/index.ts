@@ -9,8 +9,8 @@ import { ws } from './ws';
 export type { SearchKeyword } from './app';
 export { AppActions, OrderActions, UserActions, WsActions } from './actions';
 
-export const rootReducer = combineReducers({ user, app, order, ws });
-export type RootState = ReturnType<typeof rootReducer>;
+const rootReducer = combineReducers({ user, app, order, ws });
+type RootState = ReturnType<typeof rootReducer>;
 
 /** What screens hand to one another. */
 export const store = createStore(rootReducer);

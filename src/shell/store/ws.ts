@@ -17,7 +17,7 @@ const defaults = {
   timeoutObj: undefined as Timer | undefined,
   serverTimeoutObj: undefined as Timer | undefined,
 };
-export type WsState = typeof defaults;
+type WsState = typeof defaults;
 
 const PING_AFTER = 30_000;
 const CLOSE_AFTER = 600_000;

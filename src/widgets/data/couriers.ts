@@ -11,7 +11,7 @@ const key = 'logisticsCompany';
 
 /** The courier companies, asked for once a week. */
 export async function getCouriers(): Promise<CourierOption[]> {
-  const kept = await storage.load<CourierOption[]>({ key }).catch(() => undefined);
+  const kept = await storage.find<CourierOption[]>({ key });
   if (kept) return kept;
   const companies = (await api.getLogisticsCompanyList()) ?? [];
   const couriers = companies.map(({ code, name }) => ({ value: code, label: name }));

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+
+/** A value that any code may set, and that the components which `use` it follow. */
+export function sharedState<Value>(value: Value) {
+  const listeners = new Set<() => void>();
+  const get = () => value;
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+  return {
+    get,
+    set(next: Value) {
+      value = next;
+      for (const listener of listeners) listener();
+    },
+    use: () => useSyncExternalStore(subscribe, get, get),
+  };
+}
