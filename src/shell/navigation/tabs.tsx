@@ -14,8 +14,9 @@ function Soon() {
 
 const account = screensOf(() => import('@/account/screens'));
 const checkout = screensOf(() => import('@/checkout/screens'));
-// Not with the other screens of its area: the start waits for this file.
-const home = screensOf(() => import('@/home/Home'));
+// Not with the other screens of its area: the start waits for this file. It is on its way before anything is drawn.
+const homeScreen = import('@/home/Home');
+const home = screensOf(() => homeScreen);
 
 /** The tabs from left to right. */
 export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {

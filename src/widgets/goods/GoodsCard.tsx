@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
@@ -31,9 +31,6 @@ interface Props {
 /** One of two cards side by side. Its row stretches the lower one, so that both end level. */
 export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag }: Props) {
   const { mainImage, name, minPrice, price, originalPrice, advertise, sales } = goods;
-  // Cards come ten at a time. Drawn in a second turn, which the browser may interrupt, they don't hold up the scrolling.
-  const ready = useDeferredValue(true, false);
-  if (!ready) return <View style={[ProductCardStyles.item, styles.blank]} />;
   return (
     <PlainTouchable
       style={[ProductCardStyles.item, index % 2 ? styles.right : styles.left]}
@@ -71,7 +68,6 @@ export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag }: P
 });
 
 const styles = StyleSheet.create({
-  blank: { aspectRatio: 0.7 },
   left: { paddingLeft: 10, paddingRight: 5 },
   right: { paddingLeft: 5, paddingRight: 10 },
   tag: { width: 32, height: 16 },
