@@ -1,5 +1,5 @@
 // Lists the routes whose screen isn't built yet, by area.
-import { areas } from '../src/shell/navigation/tables';
+import { areas } from '../src/app/tables';
 
 let missing = 0;
 for (const [area, table] of Object.entries(areas)) {

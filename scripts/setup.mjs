@@ -1,6 +1,6 @@
 // What every command needs first: the packages of the lock file, installed.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import net from 'node:net';
 
 const time = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
@@ -20,13 +20,19 @@ export function run(command, args, env = {}) {
 export const bin = (name) => `node_modules/.bin/${name}`;
 
 /** Makes the web build as it is released: without the code that nothing uses. */
-export const exportWeb = (folder) =>
+export function exportWeb(folder) {
   run(bin('expo'), ['export', '-p', 'web', '--output-dir', folder], {
     EXPO_OFFLINE: '1',
     CI: '1',
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   });
+  // The first page needs nothing of what the areas share: that script comes last.
+  const page = `${folder}/index.html`;
+  const html = readFileSync(page, 'utf8');
+  const [common] = /<script src="[^"]*__common[^"]*" defer><\/script>/.exec(html);
+  writeFileSync(page, html.replace(common, '').replace('</body>', `${common}</body>`));
+}
 
 export async function freePort(port) {
   const taken = await new Promise((resolve) => {

@@ -8,3 +8,6 @@ declare module '*.jpeg' {
   const source: ImageSourcePropType;
   export default source;
 }
+declare module 'react-native-web' {
+  export function unstable_createElement(type: string, props: object): import('react').ReactElement;
+}

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AppRoot } from '@/shell/AppRoot';
+import { AppRoot } from '@/app/AppRoot';
 import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { formatTime } from '@/widgets/data';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { miniNavigate } from '@/shell/links';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
-import { routes } from '@/shell/navigation/routes';
+import { routes } from '@/app/routes';
 import { startPush } from '@/shell/push';
 import { openApp } from './app';
 

@@ -60,6 +60,5 @@ export async function newCaptcha() {
 export function spendCaptcha(cookie: string | undefined, text: string) {
   const { captchas } = codes();
   const right = captchas.get(cookie ?? '');
-  captchas.delete(cookie ?? '');
   if (!right || right !== text) throw new Refusal('图形验证码错误');
 }

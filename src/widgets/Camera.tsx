@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import frame from '@/asset/img/app/icon-scan-rect.png';
 import { CodeScanner } from '@/platform/CodeScanner';
 import { showAlert } from '@/shell/dialogs';

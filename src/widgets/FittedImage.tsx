@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image } from 'react-native';
+import { Image } from '@/platform/Image';
 
 interface Props {
   uri: string;

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
-  Image,
   Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
   type GestureResponderEvent,
 } from 'react-native';
+import { Image } from '@/platform/Image';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { saveToAlbum } from '@/platform/pictures';

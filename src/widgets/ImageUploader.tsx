@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { pickPictures } from '@/platform/pictures';
 import { palette } from '@/shell/palette';
 import { uploadFiles } from '@/shell/upload';

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareMiniProgram } from '@/platform/wechat';
 import { picture } from '@/shell/config';

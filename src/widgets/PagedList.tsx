@@ -72,7 +72,7 @@ export function PagedList<Row>({
   const height = useRef({ list: 0, content: 0 });
   function fill() {
     const { list: shown, content } = height.current;
-    if (list.length > 0 && hasMore && !loading && content < shown * 1.5) onEndReached?.();
+    if (list.length > 0 && hasMore && !loading && !failed && content < shown * 1.5) onEndReached?.();
   }
   const start = useEffectEvent(fill);
   useEffect(() => start(), [list.length]);

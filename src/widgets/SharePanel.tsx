@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { shareMiniProgram } from '@/platform/wechat';
 import type { Id } from '@/shell/api/endpoint';
 import { picture } from '@/shell/config';

@@ -1,4 +1,5 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
+import { Image } from '@/platform/Image';
 import emptyImage from '@/asset/img/app/empty-image-default.png';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';

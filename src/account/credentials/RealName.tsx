@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { config, picture } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';

@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { FollowedShop } from '@/shell/api/app/user';
 import { confirmed, showToast } from '@/shell/dialogs';

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LinkedStore } from '@/shell/api/app/mine';
 import { confirmed, showToast } from '@/shell/dialogs';

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { FootprintRecord } from '@/shell/api/app/user';
 import { confirmed, showToast } from '@/shell/dialogs';

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { config, picture } from '@/shell/config';
 import { desensitization } from '@/shell/format';

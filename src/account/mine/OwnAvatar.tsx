@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Image } from '@/platform/Image';
 import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
 import { pickCropped } from '@/platform/pictures';
 import { api } from '@/shell/api';

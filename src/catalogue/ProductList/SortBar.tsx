@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch, useStore } from '@/shell/store';

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { ProductDetailReply, SpuFeature } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { priceFormat } from '@/shell/money';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/Image';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';

@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CourierTrace } from '@/shell/api/app/order';
 import type { ScreenProps } from '@/shell/navigation/route';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { Banner } from '@/shell/api/app/home';
 import { Carousel } from '@/widgets/Carousel';
 import { PlainTouchable } from '@/widgets/PlainTouchable';

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { Banner } from '@/shell/api/app/home';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';

@@ -1,6 +1,13 @@
-import { lazy, type ComponentType } from 'react';
+import { createElement, useEffect, useState, type ComponentType } from 'react';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { AppRoutes } from './routes';
+import { Waiting } from './Waiting';
+
+export type TabName = 'Home' | 'Browse' | 'Shop' | 'Mine';
+
+/** Route names with their parameters. The areas' own names are added where their tables are joined. */
+export interface AppRoutes {
+  Index: { path?: TabName } | undefined;
+}
 
 /** The parameters of a route that no built screen reads yet. */
 export type AnyParams = Record<string, unknown> | undefined;
@@ -26,10 +33,30 @@ export interface ScreenProps<Name extends keyof AppRoutes = never> {
   navigation: NavigationProp<ParamListBase>;
 }
 
+/** What several areas share is the last script of the page: the start doesn't wait for it, but the areas must. */
+const shared =
+  typeof document === 'undefined' || document.readyState === 'complete'
+    ? undefined
+    : new Promise((done) => document.addEventListener('DOMContentLoaded', done, { once: true }));
+
 /**
  * The screens of an area come in one file that is loaded when the first of them opens. (With a file for each screen,
  * everything that two screens share would move into the download at the start.)
  */
 export function screensOf<Screens extends object>(load: () => Promise<Screens>) {
-  return (name: keyof Screens): ComponentType => lazy(async () => ({ default: (await load())[name] as ComponentType }));
+  let loaded: Screens | undefined;
+  return (name: keyof Screens): ComponentType =>
+    // Not by `lazy`: React keeps a spinner that it has shown for 300 ms, even when the screen is there after ten.
+    function Screen(props) {
+      const [screens, setScreens] = useState(loaded);
+      const [failure, setFailure] = useState<unknown>();
+      useEffect(() => {
+        if (!screens)
+          Promise.resolve(shared)
+            .then(load)
+            .then((all) => setScreens((loaded = all)), setFailure);
+      }, [screens]);
+      if (failure) throw failure;
+      return createElement(screens ? (screens[name] as ComponentType) : Waiting, props);
+    };
 }

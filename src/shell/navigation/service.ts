@@ -5,7 +5,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
-import type { AppRoutes, TabName } from './routes';
+import type { AppRoutes, TabName } from './route';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 

@@ -2,7 +2,7 @@ import type { AdminDetail } from '../api/admin/admin';
 import type { UserDetail } from '../api/app/user';
 import type { AppState, SearchKeyword } from './app';
 import type { OrderState } from './order';
-import type { ChatFriend } from './ws';
+import type { ChatFriend, Heartbeat } from './ws';
 
 const creator =
   <Type extends string, Payload>(type: Type) =>
@@ -49,7 +49,10 @@ export const WsActions = {
   resetReceiveMessage: signal('RESET_RECEIVE_MESSAGE'),
   addReceiveMessage: creator<'ADD_RECEIVE_MESSAGE', unknown>('ADD_RECEIVE_MESSAGE'),
   updateWebsocket: creator<'UPDATE_WEBSOCKET', WebSocket | undefined>('UPDATE_WEBSOCKET'),
-  setTimer: signal('SET_TIMER'),
+  setTimer: creator<'SET_TIMER', Heartbeat | undefined>('SET_TIMER') as (beat?: Heartbeat) => {
+    type: 'SET_TIMER';
+    payload?: Heartbeat;
+  },
   clearTimer: signal('CLEAR_TIMER'),
 };
 

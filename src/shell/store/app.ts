@@ -1,6 +1,5 @@
 import type { CommentStatistics } from '../api/app/product';
 import type { Id } from '../api/endpoint';
-import { storage, WEEK } from '../storage';
 import type { Action } from './actions';
 
 export interface SearchKeyword {
@@ -46,7 +45,6 @@ export function app(state: AppState = defaults, action: Action): AppState {
     case 'ADD_SEARCH_HISTORY': {
       const others = state.searchHistory.filter(({ content }) => content !== action.payload.content);
       const searchHistory = [action.payload, ...others].slice(0, 20);
-      void storage.save({ key: 'searchHistory', data: searchHistory, expires: 2 * WEEK });
       return { ...state, searchHistory };
     }
     case 'UPDATE_SEARCH_HISTORY':

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import type { Action } from './actions';
 import { app } from './app';
+import { after, before } from './effects';
 import { order } from './order';
 import { user } from './user';
 import { ws } from './ws';
@@ -10,11 +11,14 @@ export type { SearchKeyword } from './app';
 export { AppActions, OrderActions, UserActions, WsActions } from './actions';
 
 const rootReducer = combineReducers({ user, app, order, ws });
-type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof rootReducer>;
 
 /** What screens hand to one another. */
 export const store = createStore(rootReducer);
 
-export const dispatch = (action: Action) => store.dispatch(action);
+export function dispatch(action: Action) {
+  store.dispatch(before(action, store.getState()));
+  after(action, store.getState());
+}
 
 export const useStore = <Value>(select: (state: RootState) => Value): Value => useSelector(select);

@@ -1,5 +1,4 @@
 import { desensitization } from '../format';
-import { storage, WEEK } from '../storage';
 import type { AdminDetail } from '../api/admin/admin';
 import type { UserDetail } from '../api/app/user';
 import type { Action } from './actions';
@@ -15,20 +14,16 @@ const defaults = {
 };
 export type UserState = typeof defaults;
 
-const save = (detail: UserDetail) => void storage.save({ key: 'userDetail', data: detail, expires: WEEK });
-
 export function user(state: UserState = defaults, action: Action): UserState {
   switch (action.type) {
     case 'UPDATE_USER_DETAIL': {
       const { username } = action.payload;
       const detail = { ...action.payload, phone: username ? desensitization(username, 4, -3) : '' };
-      save(detail);
       const has = (role: string) => !!detail.roles?.some(({ name }) => name === role);
       return { ...state, detail, isShop: has('ROLE_SHOP'), isClerk: has('ROLE_CLERK') };
     }
     case 'UPDATE_SHOP_ID': {
       const detail = { ...state.detail, shopId: action.payload };
-      save(detail);
       return { ...state, detail };
     }
     case 'UPDATE_ADMIN_DETAIL': {

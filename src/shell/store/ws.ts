@@ -8,6 +8,10 @@ export interface ChatFriend {
   [field: string]: unknown;
 }
 type Timer = ReturnType<typeof setTimeout>;
+export interface Heartbeat {
+  timeoutObj: Timer;
+  serverTimeoutObj: Timer;
+}
 
 const defaults = {
   /** Received while the conversation list wasn't shown; the list applies and empties them. */
@@ -19,9 +23,6 @@ const defaults = {
 };
 type WsState = typeof defaults;
 
-const PING_AFTER = 30_000;
-const CLOSE_AFTER = 600_000;
-
 export function ws(state: WsState = defaults, action: Action): WsState {
   switch (action.type) {
     case 'UPDATE_FRIEND':
@@ -32,29 +33,8 @@ export function ws(state: WsState = defaults, action: Action): WsState {
       return { ...state, receiveMessageList: [...state.receiveMessageList, action.payload] };
     case 'UPDATE_WEBSOCKET':
       return { ...state, websocket: action.payload };
-    case 'SET_TIMER': {
-      // Both act on the socket of this moment, whatever the slice holds later.
-      const socket = state.websocket;
-      const whileOpen = (name: string, act: () => void) => () => {
-        console.debug('chat socket:', name);
-        if (socket?.readyState === 1) act();
-      };
-      return {
-        ...state,
-        serverTimeoutObj: setTimeout(
-          whileOpen('close', () => socket?.close()),
-          CLOSE_AFTER,
-        ),
-        timeoutObj: setTimeout(
-          whileOpen('ping', () => socket?.send('ping')),
-          PING_AFTER,
-        ),
-      };
-    }
-    case 'CLEAR_TIMER':
-      clearTimeout(state.timeoutObj);
-      clearTimeout(state.serverTimeoutObj);
-      return state;
+    case 'SET_TIMER':
+      return { ...state, ...action.payload };
     default:
       return state;
   }

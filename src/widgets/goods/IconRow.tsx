@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { NavigationItem } from '@/shell/api/app/home';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../PlainTouchable';

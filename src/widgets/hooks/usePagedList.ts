@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { reportUnlessTold } from './reportUnlessTold';
 
@@ -89,6 +89,17 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     return () => void current.turn++;
   }, []);
 
+  // The same function at every drawing: an effect may name it without running again.
+  const latest = useRef(reload);
+  useLayoutEffect(() => {
+    latest.current = reload;
+  });
+  const [steady] = useState(
+    () =>
+      (...args: Parameters<typeof reload>) =>
+        latest.current(...args),
+  );
+
   const { query, rows, total, extra, loading, failed, read } = state;
   const hasMore = read < total;
   const isRow = (value: unknown) => (row: Row) => key !== null && row[key] === value;
@@ -99,7 +110,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     loading,
     hasMore,
     query,
-    reload,
+    reload: steady,
     next,
     change(value: Row[keyof Row], patch: Partial<Row>) {
       const matches = isRow(value);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/PlainTouchable';

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';

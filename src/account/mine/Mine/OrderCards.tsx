@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';

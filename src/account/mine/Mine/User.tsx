@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';

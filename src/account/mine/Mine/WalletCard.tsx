@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';

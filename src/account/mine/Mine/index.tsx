@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
 import logo from '@/asset/img/app/black-logo.png';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { palette } from '../palette';
-import { Text } from '../text';
-import { screensOf, type Route } from './route';
-import type { TabName } from './routes';
+import { Home } from '@/home/Home';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { screensOf, type Route, type TabName } from '@/shell/navigation/route';
 
 function Soon() {
   return (
@@ -14,13 +14,10 @@ function Soon() {
 
 const account = screensOf(() => import('@/account/screens'));
 const checkout = screensOf(() => import('@/checkout/screens'));
-// Not with the other screens of its area: the start waits for this file. It is on its way before anything is drawn.
-const homeScreen = import('@/home/Home');
-const home = screensOf(() => homeScreen);
 
 /** The tabs from left to right. */
 export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {
-  Home: { label: '首页', header: 'hidden', screen: home('Home') },
+  Home: { label: '首页', header: 'hidden', screen: Home },
   Browse: { label: '发现', screen: Soon },
   Shop: { label: '购物车', title: '购物车', screen: checkout('Shop') },
   Mine: { label: '我的', header: 'hidden', screen: account('Mine') },

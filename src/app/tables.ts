@@ -11,16 +11,9 @@ import { rewardsRoutes, type RewardsRoutes } from '@/rewards/routes';
 import { socialRoutes, type SocialRoutes } from '@/social/routes';
 import { walletRoutes, type WalletRoutes } from '@/wallet/routes';
 import { widgetRoutes, type WidgetRoutes } from '@/widgets/routes';
-import type { Route, RouteTable } from './route';
+import type { Route } from '@/shell/navigation/route';
 
-interface ShellRoutes {
-  Index: { path?: TabName } | undefined;
-}
-export const shellRoutes: RouteTable<ShellRoutes> = {
-  Index: { header: 'hidden' },
-};
-
-/** The tables of all other areas by the name of the area. */
+/** The tables of all areas by the name of the area. */
 export const areas: Record<string, Record<string, Route>> = {
   widgets: widgetRoutes,
   account: accountRoutes,
@@ -37,22 +30,20 @@ export const areas: Record<string, Record<string, Route>> = {
   backoffice: backofficeRoutes,
 };
 
-export type TabName = 'Home' | 'Browse' | 'Shop' | 'Mine';
-
-/** Route names with their parameters. */
-export interface AppRoutes
-  extends
-    ShellRoutes,
-    WidgetRoutes,
-    AccountRoutes,
-    HomeRoutes,
-    CatalogueRoutes,
-    CheckoutRoutes,
-    WalletRoutes,
-    MembershipRoutes,
-    RewardsRoutes,
-    SocialRoutes,
-    CentreRoutes,
-    GoodsRoutes,
-    StoreRoutes,
-    BackofficeRoutes {}
+declare module '@/shell/navigation/route' {
+  interface AppRoutes
+    extends
+      WidgetRoutes,
+      AccountRoutes,
+      HomeRoutes,
+      CatalogueRoutes,
+      CheckoutRoutes,
+      WalletRoutes,
+      MembershipRoutes,
+      RewardsRoutes,
+      SocialRoutes,
+      CentreRoutes,
+      GoodsRoutes,
+      StoreRoutes,
+      BackofficeRoutes {}
+}

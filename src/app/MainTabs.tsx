@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Image, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType } from 'react-native';
+import { Image } from '@/platform/Image';
 import home from '@/asset/img/tab/tab1.png';
 import homeActive from '@/asset/img/tab/tab1-active.png';
 import recommend from '@/asset/img/tab/tab2.png';
@@ -9,11 +10,10 @@ import shopActive from '@/asset/img/tab/tab4-active.png';
 import user from '@/asset/img/tab/tab5.png';
 import userActive from '@/asset/img/tab/tab5-active.png';
 import { headerOptions } from './headerOptions';
-import type { ScreenProps } from './route';
+import type { ScreenProps, TabName } from '@/shell/navigation/route';
 import { ScreenFrame } from './ScreenFrame';
-import { tabBarStyle } from './tabBar';
+import { tabBarStyle } from '@/shell/navigation/tabBar';
 import { tabs } from './tabs';
-import type { TabName } from './routes';
 
 const icons: Record<TabName, [ImageSourcePropType, ImageSourcePropType]> = {
   Home: [home, homeActive],

@@ -1,24 +1,10 @@
-import { Component, Suspense, type ReactNode } from 'react';
-import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { palette } from '../palette';
-import { Text } from '../text';
+import { Component, type ReactNode } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
 
-/** Around every screen: a spinner while its code loads, and a way on when it breaks. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
-  return (
-    <Breakdown>
-      <Suspense
-        fallback={
-          <View style={styles.center}>
-            <ActivityIndicator color={palette.primary} />
-          </View>
-        }
-      >
-        {children}
-      </Suspense>
-    </Breakdown>
-  );
-}
+/** Around every screen: a way on when it breaks. */
+export const ScreenFrame = ({ children }: { children: ReactNode }) => <Breakdown>{children}</Breakdown>;
 
 class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> {
   override state = { broken: false };

@@ -9,12 +9,12 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
-import { TapShield } from '../TapShield';
+import { TapShield } from '@/shell/TapShield';
 import { headerOptions } from './headerOptions';
 import { linking } from './linking';
 import { routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
-import { navigationRef } from './service';
+import { navigationRef } from '@/shell/navigation/service';
 
 const theme = {
   ...DefaultTheme,

@@ -1,8 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Pressable } from 'react-native';
-import { Text } from '../text';
-import type { Route } from './route';
-import { NavigationService } from './service';
+import { Text } from '@/shell/text';
+import type { Route } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
 
 /** Turns a row of the route table into the header of its screen; stack and tabs understand the same options. */
 export function headerOptions({ title = '', header, background = '#fff', tint, action }: Route) {

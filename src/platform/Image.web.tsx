@@ -1,0 +1,33 @@
+import { Image as Native, StyleSheet, type ImageProps, type ImageStyle } from 'react-native';
+import { unstable_createElement as create } from 'react-native-web';
+
+const fits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  none: 'none',
+  repeat: 'cover',
+} as const;
+
+/**
+ * One element of the browser's own. React Native Web makes three of them, measures them, and draws each picture anew while
+ * it loads. (Posters keep its way: what turns them into a file doesn't know `objectFit`.)
+ */
+function Picture({ source, style, resizeMode = 'cover', ...rest }: ImageProps) {
+  const { uri, width, height } = (source ?? {}) as { uri?: string; width?: number; height?: number };
+  const fit = { objectFit: fits[resizeMode] } as ImageStyle;
+  return create('img', {
+    alt: rest['aria-label'] ?? '',
+    draggable: false,
+    decoding: 'async',
+    ...rest,
+    src: uri || undefined,
+    style: [styles.image, !!width && { width, height }, style, fit],
+  });
+}
+export const Image = Object.assign(Picture, { getSize: Native.getSize });
+
+const styles = StyleSheet.create({
+  image: { boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0 } as ImageStyle,
+});
