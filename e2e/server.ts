@@ -9,8 +9,8 @@ declare module 'vitest' {
 }
 
 /** The sandbox with the web build of a folder. */
-export async function startServer(build = 'dist') {
-  const port = await freePort(3200);
+export async function startServer(build = process.env.DIST || 'dist') {
+  const port = await freePort(3200 + (process.pid % 1000));
   const address = `http://localhost:${port}`;
   const server = spawn('node_modules/.bin/tsx', ['sandbox/main.ts'], {
     env: { ...process.env, PORT: `${port}`, DIST: build },

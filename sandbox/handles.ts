@@ -1,4 +1,7 @@
+import { BannerSceneEnum } from '@/widgets/enums';
 import { clock, part, reseed } from './part';
+import { accounts, signIn } from './world/accounts';
+import { banners } from './world/banners';
 import { codes } from './world/codes';
 import { orderHandles } from './world/orders';
 import { payWechat } from './world/payments';
@@ -47,6 +50,17 @@ export const handles = {
   next({ endpoint, ...failure }: Failure & { endpoint: string }) {
     const { next } = control();
     next.set(endpoint, [...(next.get(endpoint) ?? []), failure]);
+  },
+  /** What the storage of a phone holds on every day but the first: consent, the advertisement seen, a user's token. */
+  phoneOf(username?: string | null) {
+    const { users, userSessions } = accounts();
+    const user = users.find((one) => one.username === username);
+    const ads = banners().filter(({ scene }) => scene === BannerSceneEnum.APP_AD);
+    return {
+      agreement: 1,
+      appAd: `2${ads.map(({ id }) => id).join('')}`,
+      ...(user && { token: signIn(userSessions, user.id) }),
+    };
   },
   /** What WeChat tells the server when a user has paid. */
   payWechat,
