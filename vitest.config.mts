@@ -53,7 +53,9 @@ export default defineConfig({
   test: {
     environment: 'happy-dom',
     isolate: false,
-    testTimeout: 40_000, // a busy machine needs its time; a healthy run takes none of it
+    // On a busy machine the first screen of an area alone may take 30 s; a healthy run takes none of this.
+    testTimeout: 120_000,
+    hookTimeout: 60_000,
     env: {
       NODE_ENV: 'development', // with 'test', React Native Web ends every animation at once and toasts vanish
       EXPO_PUBLIC_SERVER: 'http://localhost:3100',

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 
 // The journeys run in Chromium against the exported web build (`dist/`), which the sandbox serves itself.
@@ -6,9 +7,10 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     globalSetup: './e2e/server.ts',
-    testTimeout: 60_000,
+    testTimeout: 120_000,
     hookTimeout: 60_000,
     // One world is shared by all journeys.
     fileParallelism: false,
+    maxConcurrency: Math.min(availableParallelism(), 8),
   },
 });

@@ -1,5 +1,5 @@
 import type { Browser, Locator, Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, expect, inject } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, inject } from 'vitest';
 import { launch, phone } from './chromium';
 
 /** Scrolls the list in the middle of the page, away and back, until something shows. */
@@ -20,6 +20,12 @@ export const handsOn = (page: Page) => ({
   see: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
 });
 
+/** See `sandbox/handles.ts`. */
+export async function handle<Reply>(name: string, argument?: unknown): Promise<Reply> {
+  const reply = await fetch(`${inject('address')}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
+  return (await reply.json()) as Reply;
+}
+
 /** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
 export function openBrowser() {
   const address = inject('address');
@@ -27,18 +33,22 @@ export function openBrowser() {
   beforeAll(async () => {
     browser = await launch();
   });
+  afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
   afterAll(() => browser.close());
   beforeEach(() => handle('seed'));
 
-  /** See `sandbox/handles.ts`. */
-  async function handle<Reply>(name: string, argument?: unknown): Promise<Reply> {
-    const reply = await fetch(`${address}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
-    return (await reply.json()) as Reply;
+  /** The storage of a phone that has been used before, as `src/shell/storage.ts` writes it. */
+  async function usedPhone(user: string | null) {
+    const stored = Object.entries(await handle<object>('phoneOf', user));
+    const localStorage = stored.map(([name, data]) => ({ name, value: JSON.stringify({ data, expires: null }) }));
+    return { cookies: [], origins: [{ origin: address, localStorage }] };
   }
-  async function openPage(path = '/'): Promise<Page> {
-    const context = await browser.newContext({ ...phone, baseURL: address });
+  /** Without `user` it is the app's very first start; with a demo user's phone number, or null for a visitor, a later one. */
+  async function openPage(path = '/', { user }: { user?: string | null } = {}): Promise<Page> {
+    const storageState = user === undefined ? undefined : await usedPhone(user);
+    const context = await browser.newContext({ ...phone, baseURL: address, storageState });
     const page = await context.newPage();
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => expect.unreachable(`The page has thrown: ${error.stack}`));
     await page.goto(path);
     return page;

@@ -85,4 +85,4 @@ test('a newcomer finds something, signs in on the way, pays and receives it', as
   await press('确认');
   await press('待评价', 'tab');
   await page.getByRole('button', { name: /^下单时间.*待评价$/ }).waitFor();
-}, 40_000);
+});

@@ -4,9 +4,10 @@ import { Hono, type Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { calledAt, uploadUrl } from './address';
+import { receive, type Scene } from './calls';
 import { Refusal, type Call, type Mounted } from './endpoints';
 import { groups } from './groups';
-import { control, handles, log } from './handles';
+import { handles } from './handles';
 import { part } from './part';
 import { places } from './world/places';
 import { accounts, signedIn } from './world/accounts';
@@ -15,7 +16,6 @@ const uploads = part(() => new Map<string, File>());
 
 /** Only pages of this machine may read replies, and only they may bring cookies along. */
 const ownPages = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export const app = new Hono();
 app.use('*', (c, next) => {
@@ -50,31 +50,37 @@ function callOf(c: Context): Call {
   };
 }
 
-function mount(base: string, mounted: Mounted[]) {
-  for (const { name, endpoint, handler } of mounted)
-    app.on(endpoint.method.toUpperCase(), base + endpoint.url, async (c) => {
-      const data = endpoint.method === 'get' ? c.req.query() : await c.req.json();
-      log(name, data);
-      c.header('Cache-Control', 'no-store');
+/** The reply that a demo or test has set, if it has. */
+function staged(c: Context, { value, body, status, code, message = '' }: Scene) {
+  const http = (status ?? 200) as 200;
+  if (body !== undefined) return c.html(body, http);
+  if (status || code) return c.json(code ? { code, message } : { status, message }, http);
+  return value === undefined ? undefined : c.json({ code: '000000', message, value });
+}
 
-      const failure = control().next.get(name)?.shift();
-      if (failure?.delay) await wait(failure.delay);
-      if (failure?.body !== undefined) return c.html(failure.body, (failure.status ?? 200) as 200);
-      if (failure?.status || failure?.code) {
-        const { status = 200, code, message = '' } = failure;
-        return c.json(code ? { code, message } : { status, message }, status as 200);
-      }
-      try {
-        return c.json({ code: '000000', message: '', value: (await handler(data as never, callOf(c))) ?? null });
-      } catch (error) {
-        if (error instanceof Refusal) return c.json({ code: error.code, message: error.message });
-        console.error(name, error);
-        return c.json({ status: 500, message: '服务器内部错误' }, 500);
-      }
+async function handled(c: Context, { name, handler }: Mounted, data: unknown) {
+  try {
+    return c.json({ code: '000000', message: '', value: (await handler(data as never, callOf(c))) ?? null });
+  } catch (error) {
+    if (error instanceof Refusal) return c.json({ code: error.code, message: error.message });
+    console.error(name, error);
+    return c.json({ status: 500, message: '服务器内部错误' }, 500);
+  }
+}
+
+function mount(base: string, group: Mounted[], prefix = '') {
+  for (const mounted of group) {
+    const { method, url } = mounted.endpoint;
+    app.on(method.toUpperCase(), base + url, async (c) => {
+      const data = method === 'get' ? c.req.query() : await c.req.json();
+      c.header('Cache-Control', 'no-store');
+      const answer = async (scene?: Scene) => (scene && staged(c, scene)) ?? handled(c, mounted, data);
+      return receive<Response>(prefix + mounted.name, data, answer);
     });
+  }
 }
 mount('/api', groups.app);
-mount('/admin-api', groups.admin);
+mount('/admin-api', groups.admin, 'admin.');
 
 /** Keeps uploaded files and gives back their addresses. */
 async function keep(c: Context, field: 'file' | 'files') {

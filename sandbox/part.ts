@@ -25,5 +25,5 @@ export const HOUR = 60 * 60 * 1000;
 /** A time as replies carry it. */
 export const timeText = (time = clock.now()) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
 
-let lastId = 1000;
-export const newId = () => ++lastId;
+const ids = part(() => ({ last: 1000 }));
+export const newId = () => ++ids().last;

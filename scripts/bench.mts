@@ -1,11 +1,10 @@
 // Measures the release build in Chromium with a processor four times slower: the start, opening a product, scrolling.
 // `npm run bench -- keep` measures the build of the last run again.
 import { existsSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 import { launch, phone } from '../e2e/chromium';
 import { startServer } from '../e2e/server';
-import { exportWeb } from './setup.mjs';
+import { exportWeb, startWeight } from './setup.mjs';
 
 const build = '.expo/bench';
 if (!process.argv.includes('keep') || !existsSync(build)) exportWeb(build);
@@ -13,7 +12,7 @@ if (!process.argv.includes('keep') || !existsSync(build)) exportWeb(build);
 const { address, stop } = await startServer(build);
 process.once('exit', stop);
 const browser = await launch();
-const print = (what: string, value: string) => console.log(`${what.padEnd(44)}${value}`);
+const print = (what: string, value: string) => console.log(`${what.padEnd(46)}${value}`);
 const product = (page: Page, index: number) => page.getByRole('button', { name: /已售/ }).nth(index);
 
 async function time(work: () => Promise<unknown>) {
@@ -61,18 +60,11 @@ const page = await context.newPage();
 const devtools = await context.newCDPSession(page);
 await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-const scripts: Promise<number>[] = [];
-page.on('response', (reply) => {
-  if (reply.request().resourceType() === 'script')
-    scripts.push(reply.body().then((body) => gzipSync(body, { level: 9 }).length));
-});
-
 const start = await time(async () => {
   await page.goto('/');
   await product(page, 0).waitFor();
 });
-const loaded = (await Promise.all(scripts)).reduce((sum, bytes) => sum + bytes, 0);
-print('Script loaded at the start, compressed', `${Math.round(loaded / 1024)} KB`);
+print('Script that the start waits for, compressed', `${startWeight(build)} KB`);
 print('Start to the first goods', start);
 
 for (const [index, which] of ['first', 'second'].entries()) {

@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import net from 'node:net';
+import { gzipSync } from 'node:zlib';
 
 const time = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
@@ -32,6 +33,14 @@ export function exportWeb(folder) {
   const html = readFileSync(page, 'utf8');
   const [common] = /<script src="[^"]*__common[^"]*" defer><\/script>/.exec(html);
   writeFileSync(page, html.replace(common, '').replace('</body>', `${common}</body>`));
+}
+
+/** Kilobytes of compressed script that the first page of a web build waits for: all that stand before the shared one. */
+export function startWeight(folder) {
+  const [awaited] = readFileSync(`${folder}/index.html`, 'utf8').split('__common');
+  const scripts = [...awaited.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(folder + path));
+  if (!scripts.length) throw new Error(`The page in ${folder} starts no script.`);
+  return Math.ceil(scripts.reduce((sum, script) => sum + gzipSync(script, { level: 9 }).length, 0) / 1024);
 }
 
 export async function freePort(port) {

@@ -1,7 +1,8 @@
 // Everything that must hold before a change lands. `npm test -- quick` leaves out what needs a browser.
 import { spawnSync } from 'node:child_process';
-import { bin, exportWeb, installPackages, run } from './setup.mjs';
+import { bin, exportWeb, installPackages, run, startWeight } from './setup.mjs';
 
+const START_LIMIT_KB = 300;
 const quick = process.argv.includes('quick');
 const found = (command, ...args) => spawnSync(command, args, { encoding: 'utf8' });
 
@@ -19,6 +20,14 @@ function needBrowser() {
   run('apt-get', ['install', '-y', '-qq', ...missing], { DEBIAN_FRONTEND: 'noninteractive' });
 }
 
+function needLightStart(folder) {
+  const weight = startWeight(folder);
+  console.log(`The start waits for ${weight} KB of compressed script; the limit is ${START_LIMIT_KB}.`);
+  if (weight <= START_LIMIT_KB) return;
+  console.error('That is too much. docs/decisions/one-chunk-per-area.md tells what gets into the start.');
+  process.exit(1);
+}
+
 installPackages();
 if (!quick) needBrowser();
 run(bin('tsc'), ['--noEmit']);
@@ -27,5 +36,6 @@ run(bin('oxfmt'), ['--check', '.']);
 run(bin('vitest'), ['run']);
 if (!quick) {
   exportWeb('dist');
+  needLightStart('dist');
   run(bin('vitest'), ['run', '-c', 'vitest.e2e.mts']);
 }

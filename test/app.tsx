@@ -1,34 +1,33 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { expect } from 'vitest';
-// Lies below every screen. Loaded on demand, it could still be on its way when a short test file ends.
-import '@/home/Home';
+import { expect, vi } from 'vitest';
 import { AppRoot } from '@/app/AppRoot';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
-import { BannerSceneEnum } from '@/widgets/enums';
-import { accounts, signIn as newToken } from '../sandbox/world/accounts';
-import { banners } from '../sandbox/world/banners';
+import { handles } from '../sandbox/handles';
+import { userOfPhone } from '../sandbox/world/accounts';
+import { setAddress } from './address';
+import { passTime } from './clock';
 
-/** Starts the app as on every day but the first, and opens a route as a link would. */
+export { holdClock, passTime, settle, sleepFor } from './clock';
+export { hold, lastSent, sent } from './server';
+
+/** Starts the app as on every day but the first, at the address of a route. */
 export async function openApp(route?: string, params?: object) {
-  const ads = banners().filter(({ scene }) => scene === BannerSceneEnum.APP_AD);
-  await storage.save({ key: 'appAd', data: `2${ads.map(({ id }) => id).join('')}` });
-  await storage.save({ key: 'agreement', data: 1 });
+  for (const [key, data] of Object.entries(handles.phoneOf())) await storage.save({ key, data });
+  if (route) setAddress(route, params);
   render(<AppRoot />);
+  await vi.dynamicImportSettled();
   await waitFor(() => {
     if (!navigationRef.isReady()) throw new Error('not ready');
   });
-  if (route) act(() => NavigationService.open(route, params));
 }
 
 /** Signs a demo user in, as the sign-in screen leaves them. */
 export async function signIn(username = '13800000001') {
-  const { users, userSessions } = accounts();
-  const user = users.find((one) => one.username === username)!;
-  await storage.save({ key: 'token', data: newToken(userSessions, user.id) });
+  await storage.save({ key: 'token', data: handles.phoneOf(username).token });
   await loadUser();
-  return user;
+  return userOfPhone(username)!;
 }
 
 /** Taps a text; of several the last one, which lies in front. */
@@ -36,16 +35,39 @@ export const press = async (text: string) => fireEvent.click((await screen.findA
 
 export const waitForRoute = (name: string) => waitFor(() => expect(NavigationService.current()).toBe(name));
 
-export const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+export const goBack = () => act(() => NavigationService.goBack());
 
-let height = 600;
+/** Taps what screen readers know by this name, such as an icon. */
+export const pressLabelled = async (label: string | RegExp) =>
+  fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
+
+/** Slower than `press` on a full page: for where the text alone is not enough. */
+export const pressRole = async (name: string | RegExp, role = 'button') =>
+  fireEvent.click(await screen.findByRole(role, { name }));
+
+/** Types into the field in front that has this placeholder or label, and answers the field. */
+export async function fill(name: string, text: string) {
+  const field = await waitFor(() => {
+    const fields = [...document.querySelectorAll<HTMLInputElement>('input, textarea')];
+    const found = fields.findLast((one) => one.placeholder === name || one.getAttribute('aria-label') === name);
+    if (!found) throw new Error(`no field "${name}"`);
+    return found;
+  });
+  fireEvent.change(field, { target: { value: text } });
+  return field;
+}
+
+/** Types and presses the Enter key. */
+export const enter = async (name: string, text: string) => fireEvent.keyDown(await fill(name, text), { key: 'Enter' });
 
 /** Scrolls the list around an element to its end. A list reports the end of the same content only once, so it grows. */
 export async function scrollToEnd(inside: Element) {
   const list = inside.closest('[class*="r-overflowY"]')!;
-  Object.defineProperty(list, 'scrollHeight', { configurable: true, value: ++height });
+  // The rows that have just come are measured first.
+  await passTime(100);
+  Object.defineProperty(list, 'scrollHeight', { configurable: true, value: Math.max(list.scrollHeight, 600) + 1 });
   fireEvent.scroll(list);
-  await pause(150);
+  await passTime(150);
 }
 
 /** Pulls the list around an element down, as a finger does. */

@@ -4,10 +4,11 @@ import { api } from '@/shell/api';
 import { signOut } from '@/account/signOut';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
+import { areaLabels } from '@/widgets/data/areas';
 import { ActivityEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { addresses } from '../sandbox/world/addresses';
-import { openApp, pause, press, signIn, waitForRoute } from './app';
+import { hold, openApp, passTime, press, signIn, waitForRoute } from './app';
 
 const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
 const ticked = () =>
@@ -47,9 +48,10 @@ test('of two lines with the same goods, the tapped one is ticked and removed', a
   await screen.findByText('结算(2)');
   expect(box(/阿克苏冰糖心苹果/, 0).getAttribute('aria-checked')).toBe('true');
 
-  handles.next({ endpoint: 'deleteShoppingCart', delay: 50, code: '000001', message: '删除失败' });
+  const refusal = hold('deleteShoppingCart', { code: '000001', message: '删除失败' });
   fireEvent.click(screen.getAllByText('删除')[1]!);
   expect(screen.getAllByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toHaveLength(1);
+  await refusal.release();
   await screen.findByText('删除失败');
   await waitFor(() => expect(screen.getAllByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toHaveLength(2));
 
@@ -71,15 +73,11 @@ test('nobody sees the cart of who was signed in before', async () => {
 
 test('a first address is written, picked and handed over', async () => {
   const { id: userId } = await signIn('13800000002');
-  const ask = globalThis.fetch;
-  let answer = () => {};
-  const late = new Promise<void>((resolve) => (answer = resolve));
-  globalThis.fetch = async (url, init) => {
-    if (String(url).includes('pid=110101')) await late;
-    return ask(url, init);
-  };
   dispatch(OrderActions.updateIsCreateFirstAddress(true));
   await openApp('AddressList', { id: '' });
+  // With the cities and districts at hand, the form asks only for the streets.
+  await areaLabels([110000, 110100, 110101]);
+  const streets = hold('getAreaList');
   await press('+新增收货地址');
   await screen.findByText('北京 北京市 东城区');
   for (const [field, value, message] of [
@@ -96,12 +94,11 @@ test('a first address is written, picked and handed over', async () => {
   await press('选择地址');
   await press('天津');
   await screen.findByText('劝业场街道');
-  answer();
-  await pause(50);
+  await streets.release();
   expect(screen.queryByText('东华门街道')).toBeNull();
   await press('选择街道');
   await press('暂不选择');
-  await pause(300);
+  await passTime(300);
   for (const button of screen.getAllByText('确定').reverse()) fireEvent.click(button);
 
   fireEvent.click(await screen.findByText('天津天津市和平区长安街1号'));
@@ -121,7 +118,16 @@ test('an address that could not be loaded is not saved as another one', async ()
   await press('加载失败，点击重试');
   await screen.findByText('新疆维吾尔自治区 乌鲁木齐市 天山区');
   await screen.findByText('暂不选择');
-  fireEvent.change(screen.getByRole('textbox', { name: '收货人' }), { target: { value: '林大禾' } });
+  for (const [name, message, value] of [
+    ['收货人', '请填写正确的姓名', ' 林大禾 '],
+    ['详细地址', '请填写详细地址', '人民路1号'],
+  ] as const) {
+    const field = screen.getByRole('textbox', { name });
+    fireEvent.change(field, { target: { value: '   ' } });
+    await press('保存');
+    await screen.findByText(message);
+    fireEvent.change(field, { target: { value } });
+  }
   await press('保存');
   await waitFor(() => expect(addresses().find(({ id }) => id === 3)!.name).toBe('林大禾'));
   expect(count()).toBe(before);

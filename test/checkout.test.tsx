@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { simulation } from '@/platform/wechat.web';
 import type { CreatePayOrderRequest, OrderItem } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
@@ -8,13 +8,8 @@ import { ActivityEnum, OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/wid
 import { handles } from '../sandbox/handles';
 import { accounts } from '../sandbox/world/accounts';
 import { addresses } from '../sandbox/world/addresses';
-import { findOrder } from '../sandbox/world/orders';
-import { openApp, signIn, waitForRoute } from './app';
-
-afterEach(() => {
-  simulation.answer = undefined;
-  simulation.shared = [];
-});
+import { findOrder, ordersOf } from '../sandbox/world/orders';
+import { goBack, openApp, press, sent, signIn, waitForRoute } from './app';
 
 const apples = { skuId: 103, count: 2 };
 const grapes = { skuId: 20301, count: 1 };
@@ -23,14 +18,13 @@ async function checkout(item: OrderItem, params?: object) {
   dispatch(OrderActions.updateOrderItemList([item]));
   await openApp('ConfirmOrder', params);
 }
-const tap = async (text: string) => fireEvent.click(await screen.findByText(text));
 /** Roles are slow to look for on a full page. */
 const answer = async (text: string | RegExp, button = '确认') => {
   await screen.findByText(text);
   fireEvent.click(screen.getAllByText(button).at(-1)!);
 };
 const toPay = (amount: string) => screen.findByText(`￥${amount}`);
-const sent = () => handles.requests('createWechatPayOrder').map(({ data }) => data as CreatePayOrderRequest);
+const ordered = () => sent<CreatePayOrderRequest>('createWechatPayOrder');
 
 test('pays through WeChat, once for a double tap, and leads on although the user cannot be reloaded', async () => {
   await signIn();
@@ -44,7 +38,7 @@ test('pays through WeChat, once for a double tap, and leads on although the user
     if (result !== 'paid') await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
   }
   expect(await screen.findByText('支付成功')).toBeTruthy();
-  expect(sent()).toHaveLength(3);
+  expect(ordered()).toHaveLength(3);
   handles.next({ endpoint: 'getUserDetail', status: 500 });
   await answer('支付成功');
   await waitForRoute('OrderList');
@@ -56,7 +50,7 @@ test('address, points and coupon change the amount, and the order names them', a
   await checkout(apples);
   // 2 x 75.9 without freight to Hangzhou, 12 off by the best coupon.
   await toPay('139.80');
-  await tap('林小禾');
+  await press('林小禾');
   fireEvent.click(await screen.findByLabelText(/朝阳门外/));
   // 8 + 5 x 2 yuan of freight.
   await toPay('157.80');
@@ -67,19 +61,19 @@ test('address, points and coupon change the amount, and the order names them', a
   expect(store.getState().order.couponDto).toEqual({ priceAmount: 151.8, spuPayAmountMap: { 1: 151.8 }, tenantId: 1 });
   act(() => NavigationService.navigate('Help'));
   dispatch(OrderActions.updateSelectCoupon({ id: 0 }));
-  act(() => NavigationService.goBack());
+  goBack();
   await toPay('164.80');
-  await tap('提交订单');
-  await waitFor(() => expect(sent()[0]).toMatchObject({ userAddressId: 2, coinSettingId: 2, couponId: null }));
+  await press('提交订单');
+  await waitFor(() => expect(ordered()[0]).toMatchObject({ userAddressId: 2, coinSettingId: 2, couponId: null }));
 });
 
 test('an address that was changed in the list, not picked, shows as it is now', async () => {
   await signIn();
   await checkout(apples);
-  await tap('林小禾');
+  await press('林小禾');
   await screen.findByText('+新增收货地址');
   addresses()[0]!.name = '禾小林';
-  act(() => NavigationService.goBack());
+  goBack();
   expect(await screen.findByText('禾小林')).toBeTruthy();
 });
 
@@ -88,26 +82,44 @@ test('a payment that was begun in the order list leads back there, not to a seco
   await openApp('OrderList');
   fireEvent.click((await screen.findAllByText('去支付'))[0]!);
   simulation.answer = 'paid';
-  await tap('提交订单');
+  await press('提交订单');
   await answer('支付成功');
   await waitForRoute('OrderList');
-  act(() => NavigationService.goBack());
+  goBack();
   await waitForRoute('Home');
 });
 
 test('goods that are handed over while the checkout is open take the place of the earlier ones', async () => {
-  await signIn();
-  await checkout(apples, { unpaidOrderId: 7 });
-  await tap('请好友代付');
+  const { id } = await signIn();
+  await checkout(apples, { unpaidOrderId: ordersOf(id).find(({ status }) => status === OrderStatusEnum.UNPAY)!.id });
+  await press('请好友代付');
   dispatch(OrderActions.updateOrderItemList([{ skuId: 301, count: 1 }]));
   act(() => NavigationService.navigate('ConfirmOrder'));
   await waitFor(() => expect(screen.queryByText('10斤装,80-85mm')).toBeNull());
-  await tap('提交订单');
+  await press('提交订单');
   await waitFor(() =>
-    expect(sent()).toMatchObject([
+    expect(ordered()).toMatchObject([
       { orderItemDTOList: [{ skuId: 301, count: 1 }], unpaidOrderId: null, payType: PayTypeEnum.APP_WECHAT },
     ]),
   );
+});
+
+test.each([
+  ['its own address', '朝阳门外大街16号中国人寿大厦11层', 2],
+  ['the default address, when its own has left the address book', '朝阳门外大街1号', 1],
+])('an unpaid order is paid with %s', async (_, address, userAddressId) => {
+  const { id } = await signIn();
+  const unpaid = ordersOf(id).find(({ status }) => status === OrderStatusEnum.UNPAY)!;
+  unpaid.orderAddress = { ...addresses()[1]!, id: 99, address };
+  await checkout(apples, { unpaidOrderId: unpaid.id });
+  await press('提交订单');
+  await waitFor(() => expect(ordered()).toMatchObject([{ userAddressId }]));
+});
+
+test('a price that is no number shows no balance', async () => {
+  await openApp('ConfirmSuccess', { type: 2, price: 'abc' });
+  await screen.findByText('恭喜兑换成功');
+  expect(screen.queryByText(/扣减余额/)).toBeNull();
 });
 
 test('a visitor who turns back from the sign-in is not sent there again', async () => {
@@ -115,7 +127,7 @@ test('a visitor who turns back from the sign-in is not sent there again', async 
   dispatch(OrderActions.updateOrderItemList([apples]));
   act(() => NavigationService.navigate('ConfirmOrder'));
   await waitForRoute('Login');
-  act(() => NavigationService.goBack());
+  goBack();
   await waitForRoute('ProductDetail');
 });
 
@@ -129,15 +141,15 @@ test('a checkout without goods, as after a reload, leads to the cart', async () 
 test('a friend is asked to pay the order that was made for them', async () => {
   await signIn();
   await checkout(apples);
-  await tap('请好友代付');
-  await tap('提交订单');
+  await press('请好友代付');
+  await press('提交订单');
   simulation.answer = 'shared';
-  await tap('邀请好友代付');
+  await press('邀请好友代付');
   await waitFor(() => expect(simulation.shared).toHaveLength(1));
   const { title, path } = simulation.shared[0] as { title: string; path: string };
   expect(title).toMatch(/^￥139.8,小禾请您为他代付【阿克苏冰糖心苹果.*共2件商品】$/);
   expect(findOrder(path.replace('pages/packageOne/anotherPay?orderId=', '')).status).toBe(OrderStatusEnum.UNPAY);
-  await tap('已完成支付');
+  await press('已完成支付');
   await waitForRoute('OrderList');
 });
 
@@ -146,14 +158,14 @@ test('the exchange balance pays for the right password only, and the next page s
   user.secrets.payPassword = '123456';
   await checkout(grapes);
   const pay = async (password: string) => {
-    await tap('提交订单');
+    await press('提交订单');
     await answer(/^订单需支付71.9元/, '立即支付');
     fireEvent.change(await screen.findByLabelText('安全密码'), { target: { value: password } });
-    await tap('支付');
+    await press('支付');
   };
   await pay('');
   await answer('请输入密码', '确定');
-  expect(sent()).toEqual([]);
+  expect(ordered()).toEqual([]);
   fireEvent.click(screen.getAllByLabelText('关闭')[0]!);
   await pay('654321');
   await answer('安全密码错误', '确定');
@@ -170,11 +182,11 @@ test('a deal of a local shop is for one piece, and is booked after paying', asyn
   await signIn();
   await checkout({ skuId: 40101, count: 3, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
   expect((await screen.findByLabelText('增加')).getAttribute('aria-disabled')).toBe('true');
-  await tap('请好友代付');
-  await tap('提交订单');
-  await tap('已完成支付');
+  await press('请好友代付');
+  await press('提交订单');
+  await press('已完成支付');
   await answer('您可以立即选择预约或者下次再预约', '下次再约');
-  expect(sent()[0]).toMatchObject({ orderType: OrderTypeEnum.ONLINE_SELF, orderItemDTOList: [{ count: 1 }] });
+  expect(ordered()[0]).toMatchObject({ orderType: OrderTypeEnum.ONLINE_SELF, orderItemDTOList: [{ count: 1 }] });
   await waitFor(() => expect(screen.queryByText('待付款订单创建成功')).toBeNull());
 });
 
@@ -192,7 +204,7 @@ test.each<[string, OrderItem, string, () => void]>([
   prepare();
   await signIn();
   await checkout(item);
-  await tap('提交订单');
+  await press('提交订单');
   expect((await screen.findAllByText(message)).length).toBeGreaterThan(0);
-  expect(sent()).toEqual([]);
+  expect(ordered()).toEqual([]);
 });

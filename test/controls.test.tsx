@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { useState, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Id } from '@/shell/api/endpoint';
 import { useItems } from '@/shell/dialogs/state';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
@@ -16,9 +16,9 @@ import { PasswordPrompt } from '@/widgets/PasswordPrompt';
 import { RichHtml } from '@/widgets/RichHtml';
 import { Stepper } from '@/widgets/Stepper';
 import { WheelPicker } from '@/widgets/WheelPicker';
+import { goBack, holdClock, passTime, sleepFor } from './app';
 
 const Stack = createStackNavigator();
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 /** Shows a component as a screen, with another screen to go to. */
 async function open(Screen: () => ReactNode, Other: () => ReactNode = () => null) {
@@ -35,8 +35,6 @@ async function open(Screen: () => ReactNode, Other: () => ReactNode = () => null
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
 }
-
-afterEach(() => vi.useRealTimers());
 
 test('nothing in server HTML can act, and only web links open', () => {
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
@@ -55,7 +53,6 @@ test('nothing in server HTML can act, and only web links open', () => {
   fireEvent.click(screen.getByText('bad'));
   fireEvent.click(screen.getByText('good'));
   expect(opened.mock.calls.map(([url]) => url)).toEqual(['https://x.example/page']);
-  opened.mockRestore();
 });
 
 test('wheels that turn at the same time keep out of each other’s way', async () => {
@@ -73,17 +70,16 @@ test('wheels that turn at the same time keep out of each other’s way', async (
     );
   }
   render(<Wheels />);
-  await pause(200);
+  await passTime(200);
   const turn = (column: number) =>
     fireEvent.scroll(screen.getAllByRole('listbox')[column]!, { target: { scrollTop: 88 } });
-  vi.useFakeTimers();
+  holdClock();
   turn(0);
-  act(() => void vi.advanceTimersByTime(30));
+  await passTime(30);
   turn(1);
   turn(2);
-  act(() => void vi.advanceTimersByTime(85));
-  act(() => void vi.advanceTimersByTime(500));
-  vi.useRealTimers();
+  await passTime(85);
+  await passTime(500);
   expect(onChange.mock.calls.flat()).toEqual([
     [2, 0, 0],
     [2, 20, 2],
@@ -91,7 +87,6 @@ test('wheels that turn at the same time keep out of each other’s way', async (
 });
 
 test('an area is that of the last turn, whatever reply comes late', async () => {
-  // Provinces that no other test asks for: what has been loaded is kept for the run.
   let answer = () => {};
   const late = new Promise<void>((resolve) => (answer = resolve));
   globalThis.fetch = async (url) => {
@@ -120,13 +115,13 @@ test('an area is that of the last turn, whatever reply comes late', async () => 
   fireEvent.click(screen.getByText('青海省'));
   await screen.findByText('below 630000');
   answer();
-  await pause(200);
+  await passTime(200);
   expect(told).toHaveBeenLastCalledWith([630000, 630100], ['青海省', 'below 630000']);
   expect(screen.queryByText('below 540000')).toBeNull();
 });
 
 test('an SMS code is sent once, and again only when the clock allows it', async () => {
-  vi.useFakeTimers();
+  holdClock();
   const send = vi.fn(async (): Promise<unknown> => undefined);
   const { result } = renderHook(() => useSmsCode(send, 30));
   const request = () => act(() => result.current.request());
@@ -140,14 +135,14 @@ test('an SMS code is sent once, and again only when the clock allows it', async 
   expect(result.current.left).toBe(30);
 
   // The phone slept for 20 seconds: no timer ran meanwhile.
-  vi.setSystemTime(Date.now() + 20_000);
-  act(() => void vi.advanceTimersByTime(1000));
+  sleepFor(20_000);
+  await passTime(1000);
   expect(result.current.left).toBe(9);
-  act(() => void vi.advanceTimersByTime(9000));
+  await passTime(9000);
   expect(result.current.left).toBe(0);
   await request();
   expect(send).toHaveBeenCalledTimes(2);
-  act(() => void vi.advanceTimersByTime(1000));
+  await passTime(1000);
   expect(result.current.left).toBeNull();
   await request();
   expect(send).toHaveBeenCalledTimes(3);
@@ -157,7 +152,6 @@ test('the captcha on show is the one that the cookie belongs to', async () => {
   let cookie = 0;
   globalThis.fetch = async () => {
     const value = `picture${++cookie}`;
-    await new Promise((resolve) => setTimeout(resolve, 20));
     return Response.json({ value });
   };
   const captcha = (name: string) =>
@@ -173,7 +167,7 @@ test('the captcha on show is the one that the cookie belongs to', async () => {
 
   act(() => NavigationService.open('AddressList'));
   await screen.findByText('second picture3');
-  act(() => NavigationService.goBack());
+  goBack();
   await screen.findByText('first picture4');
   expect(cookie).toBe(4);
 });
@@ -188,7 +182,7 @@ test('an address reaches only the screen that asked for it', async () => {
     fireEvent.click(screen.getByText('pick'));
     expect(store.getState().order).toMatchObject({ selectAddress: {}, isCreateFirstAddress: true });
     if (choice) dispatch(OrderActions.updateSelectAddress({ id: choice }));
-    act(() => NavigationService.goBack());
+    goBack();
     expect(store.getState().order).toMatchObject({ selectAddress: {}, isCreateFirstAddress: false });
   };
   dispatch(OrderActions.updateSelectAddress({ id: 1 }));

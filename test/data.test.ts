@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { api } from '@/shell/api';
 import type { PageQuery } from '@/shell/api/endpoint';
 import { storage } from '@/shell/storage';
@@ -14,11 +14,7 @@ import { transformFields } from '@/widgets/data/transformFields';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import * as enums from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
+import { holdClock, sleepFor } from './app';
 
 test('labels are found by number and by text', () => {
   const code: string = enums.ActivityEnum.FLASH_SALE;
@@ -126,7 +122,7 @@ test.each([
   ['2021-12-01 12:00:00', '2年前'],
   ['', ''],
 ])('%s was %s', (time, label) => {
-  vi.useFakeTimers({ now: new Date(2024, 2, 5, 12) });
+  holdClock(new Date(2024, 2, 5, 12));
   expect(timeAgo(time)).toBe(label);
 });
 
@@ -226,13 +222,11 @@ test('areas are asked for once, and again after a failure', async () => {
 
 test('couriers are kept for a week', async () => {
   const ask = vi.spyOn(api, 'getLogisticsCompanyList').mockResolvedValue([{ code: 'SF', name: '顺丰速运' }]);
-  const now = vi.spyOn(Date, 'now');
-  const start = Date.now();
   await getCouriers();
-  now.mockReturnValue(start + 6 * 86_400_000);
+  sleepFor(6 * 86_400_000);
   expect(await getCouriers()).toEqual([{ value: 'SF', label: '顺丰速运' }]);
   expect(ask).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(start + 8 * 86_400_000);
+  sleepFor(2 * 86_400_000);
   await getCouriers();
   expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { handles } from '../sandbox/handles';
-import { openApp, scrollToEnd } from './app';
+import { openApp, scrollToEnd, sent } from './app';
 
 const endpoint = 'getArticlePageByCatalog';
-const pages = () => handles.requests(endpoint).map(({ data }) => (data as { pageNo: number }).pageNo);
+const pages = () => sent(endpoint).map(({ pageNo }) => pageNo);
 
 test('the help list pages to its end, and a failed page is asked for again', async () => {
   handles.next({ endpoint });

@@ -1,21 +1,16 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AppRoot } from '@/app/AppRoot';
-import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { formatTime } from '@/widgets/data';
 import { handles } from '../sandbox/handles';
 import { banners } from '../sandbox/world/banners';
 import { activities } from '../sandbox/world/activities';
-import { openApp, pull } from './app';
+import { holdClock, openApp, passTime, pressRole, pull, sent, waitForRoute } from './app';
 
 const stored = (key: string) => storage.find({ key });
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const feedQueries = () =>
-  handles.requests('getSpuPage').map(({ data }) => {
-    const { tag, pageNo, sortKey, sortType } = data as Record<string, unknown>;
-    return [tag, pageNo, sortKey, sortType];
-  });
+  sent('getSpuPage').map(({ tag, pageNo, sortKey, sortType }) => [tag, pageNo, sortKey, sortType]);
 
 test('the first start shows the advertisement, asks for consent, and doesn’t do so again', async () => {
   const { unmount } = render(<AppRoot />);
@@ -27,14 +22,14 @@ test('the first start shows the advertisement, asks for consent, and doesn’t d
   fireEvent.click(screen.getByRole('link', { name: '《隐私政策》' }));
   await screen.findByText('隐私政策');
   fireEvent.click(screen.getAllByRole('button', { name: '关闭' })[0]!);
-  press('不同意');
+  await pressRole('不同意');
   await waitFor(async () => expect(await stored('agreement')).toBe(0));
   expect(await stored('appAd')).toBe('2234');
   unmount();
 
   const second = render(<AppRoot />);
   await screen.findByText('用户协议及隐私政策');
-  press('同意');
+  await pressRole('同意');
   await waitFor(async () => expect(await stored('agreement')).toBe(1));
   second.unmount();
 
@@ -47,9 +42,9 @@ test('the consent is asked for on the page to which the advertisement leads', as
   banners().reverse();
   render(<AppRoot />);
   fireEvent.click(await screen.findByRole('button', { name: '尝尝今天的鲜果' }));
-  await waitFor(() => expect(NavigationService.current()).toBe('Zone'));
+  await waitForRoute('Zone');
   await screen.findByText('用户协议及隐私政策');
-  press('同意');
+  await pressRole('同意');
   await waitFor(() => expect(screen.queryByText('用户协议及隐私政策')).toBeNull());
 });
 
@@ -85,9 +80,13 @@ test('tags and order start the feed afresh, a pull keeps them', async () => {
 });
 
 test('the countdown of a flash sale runs to its start, then to its end', async () => {
+  holdClock(new Date().setMilliseconds(0));
   const inSeconds = (seconds: number) => formatTime(Date.now() + seconds * 1000, 'yyyy-MM-dd hh:mm:ss');
-  Object.assign(activities().flashSales[1]!, { startTime: inSeconds(1), endTime: inSeconds(3) });
+  Object.assign(activities().flashSales[1]!, { startTime: inSeconds(2), endTime: inSeconds(5) });
   await openApp();
-  expect((await screen.findByRole('timer')).textContent).toMatch(/^00:00:00:0[12]$/);
-  expect(await screen.findByText('已结束', {}, { timeout: 5000 })).toBeTruthy();
+  for (const left of ['02', '01', '03', '02', '01']) {
+    expect((await screen.findByRole('timer')).textContent).toBe(`00:00:00:${left}`);
+    await passTime(1000);
+  }
+  expect(screen.getByText('已结束')).toBeTruthy();
 });

@@ -1,16 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { newsOf } from '@/account/mine/Mine/parcel';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { formatTime } from '@/widgets/data';
+import { newsOf } from '@/widgets/data/trace';
 import { handles } from '../sandbox/handles';
 import { footprintsOf } from '../sandbox/world/personal';
-import { openApp, press, scrollToEnd, signIn } from './app';
+import { goBack, lastSent, openApp, press, scrollToEnd, signIn, waitForRoute } from './app';
 
 /** The next statistics come as given. */
-const answer = (value: MineStatistics) =>
-  handles.next({ endpoint: 'getMineStatistics', body: JSON.stringify({ code: '000000', message: '', value }) });
+const answer = (value: MineStatistics) => handles.next({ endpoint: 'getMineStatistics', value });
 
 test('a parcel shows its newest station', () => {
   const traces = [
@@ -52,7 +51,7 @@ test('the personal centre shows what is the user’s, and forgets it with the us
 
   act(() => NavigationService.navigate('Config'));
   await press('退出登录');
-  await waitFor(() => expect(NavigationService.current()).toBe('Login'));
+  await waitForRoute('Login');
   const asked = handles.requests('getMineStatistics').length;
   act(() => NavigationService.navigate('Mine'));
   expect(await screen.findByText('登录 / 注册')).toBeTruthy();
@@ -69,7 +68,7 @@ test('a deleted footprint is gone everywhere, and the row that moves up a page i
   await press('确认');
   await scrollToEnd(await screen.findByText('当前共27条，最多为您保存30条'));
   expect(await screen.findByText(moving)).toBeTruthy();
-  act(() => NavigationService.goBack());
+  goBack();
   expect(await screen.findByText('足迹：27')).toBeTruthy();
 });
 
@@ -84,5 +83,5 @@ test('a search among the followed shops outlives an unfollow', async () => {
   await press('删除');
   await press('确认');
   await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(before - 1));
-  expect(handles.requests('getShopCollectionPage').at(-1)!.data).toMatchObject({ pageNo: 1, name: '铺' });
+  expect(lastSent('getShopCollectionPage')).toMatchObject({ pageNo: 1, name: '铺' });
 });

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { miniNavigate } from '@/shell/links';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { routes } from '@/app/routes';
 import { startPush } from '@/shell/push';
-import { openApp } from './app';
+import { holdClock, openApp, passTime, waitForRoute } from './app';
 
 const stack = () => navigationRef.getRootState()!.routes;
 const names = () => stack().map(({ name }) => name);
@@ -27,16 +27,18 @@ test.each(['navigate', 'replace'] as const)('%s to a tab closes what lies above 
     await go(() => NavigationService.push('Help'));
     await go(() => NavigationService[move](tab));
     expect(names()).toEqual(['Index']);
-    await waitFor(() => expect(NavigationService.current()).toBe(tab));
+    await waitForRoute(tab);
   }
 });
 
 test('Browse is the tab for the tab bar, and the discovery feed for everybody else', async () => {
+  const feed = routes.Browse!;
+  routes.Browse = { ...feed, screen: () => null };
+  onTestFinished(() => void (routes.Browse = feed));
   await openApp();
   fireEvent.click(screen.getByText('发现'));
-  await waitFor(() => expect(NavigationService.current()).toBe('Browse'));
+  await waitForRoute('Browse');
   expect(names()).toEqual(['Index']);
-  if (!routes.Browse!.screen) return;
   await go(() => miniNavigate({ path: '/pages/category/browse' }));
   expect(names()).toEqual(['Index', 'Browse']);
 });
@@ -46,7 +48,7 @@ test.each([
   [{ path: '/pages/mine/signIn' }, 'Home', '页面不存在'],
   ['no json', 'Home', '路径不合法'],
   [null, 'Home', '路径不合法'],
-  [{ path: '/pages/mine/alipay' }, 'Home', undefined],
+  [{ path: 'constructor' }, 'Home', '页面不存在'],
 ])('the content link %j leads to %s', async (link, route, toast) => {
   await openApp();
   await go(() => miniNavigate(link));
@@ -54,16 +56,29 @@ test.each([
   if (toast) expect(await screen.findByText(toast)).toBeTruthy();
 });
 
+test('a link to a screen that the app lacks leaves everything as it is, without a word or an error', async () => {
+  await openApp('Help');
+  const error = vi.spyOn(console, 'error');
+  await go(() => miniNavigate({ path: '/pages/mine/alipay' }));
+  expect(names()).toEqual(['Index', 'Help']);
+  expect(screen.queryByText(/页面不存在|路径不合法/)).toBeNull();
+  expect(error).not.toHaveBeenCalled();
+});
+
 test('a tapped push opens its route half a second later, an arriving one nothing', async () => {
   await openApp();
+  holdClock();
   startPush({ badge: true });
   const extras = { route: '{"path":"Help","query":{"id":7}}' };
   globalThis.receivePush!({ extras, notificationEventType: 'notificationArrived' });
   globalThis.receivePush!({ extras: { route: 'no json' }, notificationEventType: 'notificationOpened' });
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await passTime(600);
   expect(NavigationService.current()).toBe('Home');
   globalThis.receivePush!({ extras, notificationEventType: 'notificationOpened' });
-  await waitFor(() => expect(NavigationService.current()).toBe('Help'));
+  await passTime(499);
+  expect(NavigationService.current()).toBe('Home');
+  await passTime(1);
+  expect(NavigationService.current()).toBe('Help');
   expect(stack()[1]!.params).toEqual({ id: 7 });
 });
 

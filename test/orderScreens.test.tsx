@@ -5,10 +5,10 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { ordersOf } from '../sandbox/world/orders';
-import { openApp, press, signIn, waitForRoute } from './app';
+import { goBack, hold, openApp, press, sent, signIn, waitForRoute } from './app';
 
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
-const asked = () => handles.requests('getOrderPage').map(({ data }) => (data as { status?: number }).status);
+const asked = () => sent('getOrderPage').map(({ status }) => status);
 
 test('a received order leaves its tab and can be reviewed', async () => {
   const { id } = await signIn();
@@ -28,11 +28,12 @@ test('an unpaid order is paid, a deleted one is gone from the list', async () =>
   const { id } = await signIn();
   const [unpaid, next] = ordersOf(id).filter(({ status }) => status === UNPAY);
   await openApp('OrderList');
-  handles.next({ endpoint: 'getOrderDetail', delay: 300 });
+  const order = hold('getOrderDetail');
   await press(unpaid!.orderSkuList[0]!.productName);
   await waitForRoute('OrderDetail');
   await press('再次购买');
   expect(NavigationService.current()).toBe('OrderDetail');
+  await order.release();
 
   await press('立即支付');
   await waitForRoute('ConfirmOrder');
@@ -83,7 +84,7 @@ test('a deletion shows in the list, on the tab it was opened with, and in the pe
   await press('删除');
   await waitFor(() => expect(asked()).toEqual([UNPAY, UNPAY]));
   expect(NavigationService.current()).toBe('OrderList');
-  act(() => NavigationService.goBack());
+  goBack();
   await waitFor(() => expect(screen.queryByText('2')).toBeNull());
   expect(await screen.findByText('1')).toBeTruthy();
 });

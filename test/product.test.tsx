@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { specMatrix } from '@/catalogue/product/specs';
 import { fittingCoupons, freightLabel } from '@/catalogue/product/rules';
 import type { CouponItem } from '@/shell/api/app/marketing';
@@ -8,13 +8,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
 import { handles } from '../sandbox/handles';
 import { findSku, findSpu } from '../sandbox/world/goods';
-import { openApp, signIn } from './app';
-
-afterEach(() => vi.restoreAllMocks());
+import { openApp, press, sent, signIn, sleepFor, waitForRoute } from './app';
 
 const HOUR = 60 * 60 * 1000;
-const press = async (text: string) => fireEvent.click(await screen.findByText(text));
-const sent = (endpoint: string) => handles.requests(endpoint).map(({ data }) => data);
 const order = () => store.getState().order.orderItemList;
 
 test('a value can be chosen when it names something in stock beside the other chosen ones', () => {
@@ -31,6 +27,13 @@ test('a value can be chosen when it names something in stock beside the other ch
   expect(look(shirts, '红', 'S')).toEqual(['红 active,蓝 default', 'S active,M default']);
   // Nothing left of what is chosen: it can't be told apart from the other sold-out values, but one leads away from it.
   expect(look('红@S=0 蓝@S=1', '红', 'S')).toEqual(['红 inactive,蓝 default', 'S inactive']);
+
+  // No single choice leads from the one to the other, so a value takes the other specification along.
+  const apart = '红@S=1 红@M=0 蓝@S=0 蓝@M=1 绿@S=0';
+  expect(look(apart, '红', 'S')).toEqual(['红 active,蓝 default,绿 inactive', 'S active,M default']);
+  expect(specMatrix(skus(apart), ['红', 'S'])[0]![1]!.leadsTo).toEqual(['蓝', 'M']);
+  const [, sizes] = specMatrix(skus('红@S@长=1 红@M@短=1 蓝@S@短=1 蓝@M@长=1'), ['蓝', 'S', '短']);
+  expect(sizes![1]!.leadsTo).toEqual(['蓝', 'M', '长']);
 });
 
 test.each([
@@ -67,6 +70,12 @@ test('the count survives another choice, and more than there is cannot be bought
   await press('确定');
 
   await press('5斤装');
+  const field = screen.getByLabelText('数量');
+  fireEvent.change(field, { target: { value: '' } });
+  fireEvent.blur(field);
+  await press('确认');
+  await screen.findByText('请输入正整数');
+  fireEvent.change(field, { target: { value: '5' } });
   await press('确认');
   await screen.findByText('添加成功');
   expect(sent('addToShoppingCart')).toEqual([expect.objectContaining({ skuId: 101, count: 5 })]);
@@ -79,7 +88,7 @@ test('a plain visit buys, although the product takes part in a bargain', async (
   expect(await screen.findByText('查看我发起的所有砍价')).toBeTruthy();
   await press('立即购买');
   await press('确认');
-  await waitFor(() => expect(NavigationService.current()).toBe('ConfirmOrder'));
+  await waitForRoute('ConfirmOrder');
   expect(order()).toEqual([{ skuId: 201, spuId: 2, count: 1, tenantId: 1 }]);
   expect(sent('getBargainRecordBySkuId')).toEqual([]);
 });
@@ -100,17 +109,21 @@ test('who comes from the bargains starts one, and finds it again', async () => {
   expect(sent('createBargainRecord')).toHaveLength(1);
 });
 
-test('a flash sale that has ended since the page was opened no longer counts', async () => {
+test('a flash sale that ends while the sheet is open shows the normal price before it buys', async () => {
   await signIn();
   await openApp('ProductDetail', { spuId: 1, activityType: '11', activityId: 2 });
   await press('秒杀购买');
   await screen.findByText('确认');
   expect(sent('getSkuList')).toEqual([{ spuId: 1, activityType: '11', activityId: 2 }]);
 
-  const later = Date.now() + 7 * HOUR;
-  vi.spyOn(Date, 'now').mockImplementation(() => later);
+  sleepFor(7 * HOUR);
+  fireEvent.click(screen.getByLabelText('增加'));
   await press('确认');
-  await waitFor(() => expect(order()).toEqual([expect.objectContaining({ activityType: null, activityId: null })]));
+  await screen.findByText('活动已结束');
+  expect(screen.getByRole('dialog').textContent).toContain(String(findSku(101)!.price));
+  expect(order()).toEqual([]);
+  await press('确认');
+  await waitFor(() => expect(order()).toMatchObject([{ count: 2, activityType: null, activityId: null }]));
 });
 
 test('goods off the shelf open no sheet, and an open page shows the product that it is sent to', async () => {

@@ -5,16 +5,9 @@ import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store } from '@/shell/store';
 import { handles } from '../sandbox/handles';
 import { searchSpus } from '../sandbox/world/goods';
-import { openApp, pause, press, signIn } from './app';
+import { enter, goBack, hold, openApp, press, pressLabelled, signIn, waitForRoute } from './app';
 
-const pressLabelled = async (label: string) => fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
-const back = () => act(() => NavigationService.goBack());
-
-async function search(text: string) {
-  const field = (await screen.findAllByLabelText('请输入搜索关键词')).at(-1)!;
-  fireEvent.change(field, { target: { value: text } });
-  fireEvent.keyDown(field, { key: 'Enter' });
-}
+const search = (text: string) => enter('请输入搜索关键词', text);
 
 /** Waits until the newest list was asked for with these fields, and no other that filters. */
 const asked = (fields: object) =>
@@ -47,9 +40,9 @@ test('who turns back from a new search finds the list as it was; the new one kee
   await search('米');
   await asked({ name: '米', type: 3 });
   await press('价格');
-  for (const leave of [back, () => search('茶')]) {
+  for (const leave of [goBack, () => search('茶')]) {
     await pressLabelled('搜索 米');
-    await waitFor(() => expect(NavigationService.current()).toBe('ProductSearch'));
+    await waitForRoute('ProductSearch');
     await leave();
     expect(NavigationService.current()).toBe('ProductList');
   }
@@ -60,12 +53,12 @@ test('who turns back from a new search finds the list as it was; the new one kee
 });
 
 test('a sort replaces the load under way, in either form of the list', async () => {
-  handles.next({ endpoint: 'getSpuPage', delay: 100 });
+  const unsorted = hold('getSpuPage');
   await openApp('ProductList', { tenantId: 1, type: 3 });
   await press('销量');
   const query = { tenantId: 1, type: 3, sortKey: 'sales', sortType: 'desc' } as const;
   const names = searchSpus({ ...query, pageNo: 1, pageSize: 10 }).map(({ name }) => name);
-  /** The list's texts that name a product. The home page below it shows some of them too. */
+  /** The list's texts that name a product. */
   async function shown() {
     const list = (await screen.findAllByText(names[0]!)).at(-1)!.closest<HTMLElement>('[class*="r-overflowY"]')!;
     return within(list)
@@ -73,12 +66,11 @@ test('a sort replaces the load under way, in either form of the list', async () 
       .map((element) => element.textContent);
   }
   await shown();
-  await pause(150);
+  await unsorted.release();
   expect((await shown()).slice(0, 10)).toEqual(names.slice(0, 10));
   await pressLabelled('单列显示');
   await screen.findAllByText(/条评价 \d+%好评/);
   expect((await shown()).slice(0, 10)).toEqual(names.slice(0, 10));
-  dispatch(AppActions.updateHorizontal());
 });
 
 test('searches are remembered on the phone and in the account, and cleared in both', async () => {
@@ -87,8 +79,8 @@ test('searches are remembered on the phone and in the account, and cleared in bo
   await search('耳机');
   await waitFor(() => expect(handles.requests('createSearchHistory')).toHaveLength(1));
   // A new start on another phone.
-  back();
-  back();
+  goBack();
+  goBack();
   act(() => {
     dispatch(AppActions.updateSearchHistory([]));
   });
@@ -112,12 +104,12 @@ test('the category tapped last is shown, and its tile opens a list that can leav
   await press('加载失败，点击重试');
   await pressLabelled('更多 时令水果');
   await asked({ type: 3, frontCategoryId: 101 });
-  back();
-  handles.next({ endpoint: 'findAllFrontCategoryList', delay: 100 });
+  goBack();
+  const snacks = hold('findAllFrontCategoryList');
   fireEvent.click(screen.getByText('零食粮油'));
   fireEvent.click(screen.getByText('茶酒饮品'));
   await screen.findByText('名优茶叶');
-  await pause(150);
+  await snacks.release();
   await press('龙井绿茶');
   await asked({ type: 3, frontCategoryId: 30101 });
   await pressLabelled('取消分类 龙井绿茶');

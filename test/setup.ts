@@ -1,12 +1,10 @@
-import { cleanup, configure } from '@testing-library/react';
+import { configure } from '@testing-library/react';
 import { afterEach, beforeEach } from 'vitest';
-import { app as server } from '../sandbox/app';
-import { handles } from '../sandbox/handles';
-import { closeAll } from '@/shell/dialogs/state';
-import { storage } from '@/shell/storage';
-import { AppActions, dispatch, OrderActions, UserActions } from '@/shell/store';
+import { startClock } from './clock';
+import { reset } from './reset';
+import { askSandbox } from './server';
 
-// The first screen of an area waits for the code of all of them.
+// By the tests' own clock, which stands while the code of an area is loading.
 configure({ asyncUtilTimeout: 10_000 });
 
 // happy-dom's isEqualNode throws for null, which expo-video passes
@@ -40,20 +38,7 @@ globalThis.ResizeObserver = class {
 };
 
 beforeEach(() => {
-  globalThis.fetch = async (url, init) => server.request(url as string, init);
+  globalThis.fetch = askSandbox;
+  startClock();
 });
-
-// The modules of a worker live through several test files: what they hold goes back to the start.
-afterEach(async () => {
-  cleanup();
-  closeAll();
-  dispatch(UserActions.updateUserDetail({ coin: 0, chatToken: '' }));
-  dispatch(AppActions.setRefresh(false));
-  dispatch(AppActions.updateShoppingCartRefresh(false));
-  dispatch(AppActions.updateSearchHistory([]));
-  dispatch(OrderActions.updateOrderItemList([]));
-  for (const key of ['token', 'adminToken', 'userDetail', 'agreement', 'appAd', 'searchHistory', 'logisticsCompany'])
-    await storage.remove({ key });
-  handles.seed();
-  history.replaceState(null, '', '/');
-});
+afterEach(reset);

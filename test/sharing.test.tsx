@@ -11,14 +11,11 @@ import { orderCode, venueCode } from '@/widgets/data';
 import { InviteShareSheet } from '@/widgets/InviteShareSheet';
 import { SharePanel } from '@/widgets/SharePanel';
 import { turn2MapApp } from '@/widgets/turn2MapApp';
-import { openApp, signIn } from './app';
+import { openApp, passTime, signIn } from './app';
 
 const { OS } = Platform;
 afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
   Platform.OS = OS;
-  simulation.shared = [];
   delete routes.Sharing;
 });
 
@@ -49,29 +46,34 @@ beforeEach(() => {
   vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(canvas as never);
 });
 
-/** Starts on the screen itself: a home tab that has been in front would load its whole feed meanwhile. */
-function openOnly(route: string, params?: object) {
-  history.replaceState(null, '', `/${route}`);
-  return openApp(route, params);
-}
-
 const boss = 'https://kivo.example/bossInvite?type=3&inviteCode=KIVO02';
 test.each([
   [orderCode('a1'), 'EmptyPage', { result: orderCode('a1') }],
   [venueCode('b2', 7), 'EmptyPage', { result: venueCode('b2', 7) }],
   [boss, 'SelectProductApply', { type: '3', inviteCode: 'KIVO02' }],
 ])('the scanner opens what %s is made for, once', async (text, ...target) => {
+  vi.spyOn(NavigationService, 'has').mockReturnValue(true);
   const replace = vi.spyOn(NavigationService, 'replace').mockReturnValue();
   hold(text);
-  await openOnly('Camera');
+  await openApp('Camera');
   await waitFor(() => expect(replace).toHaveBeenCalledWith(...target));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await passTime(400);
   expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test('the scanner says so when the app has no screen for a code, and scans on', async () => {
+  vi.spyOn(NavigationService, 'has').mockReturnValue(false);
+  hold(boss);
+  await openApp('Camera');
+  await screen.findByText('该功能暂未开放，敬请期待');
+  hold('hello');
+  fireEvent.click(screen.getByText('确定'));
+  await screen.findByText(/^扫描失败/);
 });
 
 test('an unknown code is refused each time it is read, but a caller gets any text', async () => {
   hold('https://kivo.example/bossInvite?inviteCode=KIVO02');
-  await openOnly('Camera');
+  await openApp('Camera');
   fireEvent.click(await screen.findByRole('button', { name: '确定' }));
   fireEvent.click(await screen.findByRole('button', { name: '确定' }));
 
@@ -83,7 +85,7 @@ test('an unknown code is refused each time it is read, but a caller gets any tex
 
 test('the place picker stays until its own page sends a whole place', async () => {
   const returnData = vi.fn();
-  await openOnly('SelectAddress', { returnData });
+  await openApp('SelectAddress', { returnData });
   const frame = await screen.findByTitle<HTMLIFrameElement>('网页');
   const place = {
     poiname: '断桥残雪',

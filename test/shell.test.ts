@@ -5,7 +5,7 @@ import { desensitization, fixArticle, humanizedNum } from '@/shell/format';
 import { DecimalMath, priceCompare, priceFormat } from '@/shell/money';
 import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store, UserActions, WsActions } from '@/shell/store';
-import { openApp } from './app';
+import { holdClock, openApp, passTime } from './app';
 
 test.each([
   [1234, true, '1,234.00'],
@@ -73,29 +73,29 @@ test('the user detail is masked, saved, and keeps its chat token apart', async (
   expect(localStorage.getItem('userDetail')).not.toContain('secret');
 });
 
-test('the search history holds each search once, newest first, at most 20', () => {
+test('the search history holds each search once, newest first, at most 20, and is saved', async () => {
   for (let n = 0; n < 21; n++) dispatch(AppActions.addSearchHistory({ content: `${n}` }));
   dispatch(AppActions.addSearchHistory({ content: '5' }));
   const history = store.getState().app.searchHistory.map(({ content }) => content);
   expect(history).toHaveLength(20);
   expect(history.slice(0, 2)).toEqual(['5', '20']);
   expect(history.at(-1)).toBe('1');
+  expect(await storage.load({ key: 'searchHistory' })).toEqual(store.getState().app.searchHistory);
 });
 
-test('a silent chat socket is pinged after 30 s and closed after 10 min, unless a frame came', () => {
-  vi.useFakeTimers();
+test('a silent chat socket is pinged after 30 s and closed after 10 min, unless a frame came', async () => {
+  holdClock();
   const socket = { readyState: 1, send: vi.fn(), close: vi.fn() };
   dispatch(WsActions.updateWebsocket(socket as unknown as WebSocket));
   dispatch(WsActions.setTimer());
-  vi.advanceTimersByTime(20_000);
+  await passTime(20_000);
   dispatch(WsActions.clearTimer());
   dispatch(WsActions.setTimer());
-  vi.advanceTimersByTime(29_000);
+  await passTime(29_000);
   expect(socket.send).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(571_000);
+  await passTime(571_000);
   expect(socket.send.mock.calls).toEqual([['ping']]);
   expect(socket.close).toHaveBeenCalledOnce();
-  vi.useRealTimers();
 });
 
 test('a dialog takes one answer, however fast the taps; a tap beside the options of a sheet is none', async () => {

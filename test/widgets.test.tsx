@@ -8,12 +8,15 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { CenterModal } from '@/widgets/CenterModal';
+import { fitColumns } from '@/widgets/columnFit';
 import { ColumnTable } from '@/widgets/ColumnTable';
 import { DateTabPicker } from '@/widgets/DateTabPicker';
 import { GoodsSortMenu, type GoodsSort } from '@/widgets/GoodsSortMenu';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
+import { MonthPicker } from '@/widgets/MonthPicker';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { StarRating } from '@/widgets/StarRating';
+import { TextPrompt } from '@/widgets/TextPrompt';
 
 const Stack = createStackNavigator();
 
@@ -96,6 +99,50 @@ test('turning the month starts its days anew', async () => {
   expect(screen.getByText('2024年2月1日')).toBeTruthy();
 });
 
+test('an earlier month can be chosen, and the later years stay on offer', async () => {
+  function Ledger() {
+    const [date, setDate] = useState(new Date(2024, 4, 31));
+    return <MonthPicker date={date} onDateChange={([year, month]) => setDate(new Date(year, month - 1))} />;
+  }
+  openScreen(Ledger);
+  fireEvent.click(await screen.findByText('2024年5月'));
+  for (const name of ['2022年', '2月']) fireEvent.click(await screen.findByRole('option', { name }));
+  fireEvent.click(screen.getByText('确定'));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  fireEvent.click(screen.getByText('2022年2月'));
+  await screen.findByRole('option', { name: '2024年' });
+});
+
+test('a prompt forgets what was cancelled, keeps what was refused, and sends nothing while busy', async () => {
+  const sent = vi.fn();
+  function Asking() {
+    const [visible, setVisible] = useState(true);
+    const [busy, setBusy] = useState(false);
+    const submit = (text: string) => {
+      sent(text);
+      setBusy(true);
+    };
+    return (
+      <>
+        <Text onPress={() => setVisible(true)}>ask</Text>
+        <TextPrompt {...{ visible, busy }} close={() => setVisible(false)} title="排序" value="1" onSubmit={submit} />
+      </>
+    );
+  }
+  openScreen(Asking);
+  const input = () => screen.findByRole<HTMLInputElement>('textbox');
+  fireEvent.change(await input(), { target: { value: '2' } });
+  fireEvent.click(screen.getByText('取消'));
+  fireEvent.click(screen.getByText('ask'));
+  expect((await input()).value).toBe('1');
+
+  fireEvent.change(await input(), { target: { value: '3' } });
+  fireEvent.click(screen.getByText('确定'));
+  fireEvent.keyDown(await input(), { key: 'Enter' });
+  expect(sent).toHaveBeenCalledExactlyOnceWith('3');
+  expect((await input()).value).toBe('3');
+});
+
 test('a sort starts descending and turns at each further tap', () => {
   const told: string[] = [];
   function Menu() {
@@ -141,4 +188,24 @@ test('a table keeps a zero and marks what is missing', () => {
   const columns = ['a', 'b', 'c', 'd'].map((title) => ({ title, width: 25 }));
   render(<ColumnTable columns={columns} rows={[[0, '', null, 'x']]} />);
   expect(screen.getAllByRole('cell').map((cell) => cell.textContent)).toEqual(['0', '/', '/', 'x']);
+});
+
+test('a tap on a row of a table tells its record', () => {
+  const tapped = vi.fn();
+  render(<ColumnTable columns={[{ title: '昵称', width: 100 }]} rows={[['甲'], ['乙']]} onRow={tapped} />);
+  fireEvent.click(screen.getByRole('button', { name: '乙' }));
+  expect(tapped).toHaveBeenCalledExactlyOnceWith(['乙'], 1);
+});
+
+test('long amounts take room from names, and get smaller rather than leave the table', () => {
+  const name = ['一个很长很长很长的昵称'];
+  const amount = ['¥1', '¥12,345,678'];
+  const roomy = fitColumns([name, amount], 327);
+  expect(roomy.minWidths[0]).toBeLessThan(327 / 5);
+  expect(roomy.minWidths[1]).toBeGreaterThan(76);
+  expect(roomy.fontSize).toBe(12);
+
+  const tight = fitColumns([name, amount, amount, amount, amount], 327);
+  expect(tight.minWidths.reduce((sum, width) => sum + width)).toBeCloseTo(327);
+  expect(tight.fontSize).toBeLessThan(12);
 });

@@ -20,6 +20,18 @@ export const banners = part(() =>
       [Scene.HOME, 'banner/digital', searchLink('耳机')],
       [Scene.FLASHSALE, 'banner/flash', link('home/flashSale')],
       [Scene.BARGAIN, 'banner/free', link('home/bargain')],
+      [Scene.HOME, 'banner/member', link('home/regionalPage')],
+      [Scene.FREEMALL, 'banner/free', link('article', { id: config.freeMallId })],
+      [Scene.FREEMALL, 'banner/snack', link('home/couponList')],
+      [Scene.FREEMALL, 'banner/beauty', searchLink('口红')],
+      [Scene.EXCHANGE, 'banner/exchange', link('coin/coinProductList')],
+      [Scene.EXCHANGE, 'banner/member', link('home/regionalPage')],
+      [Scene.EXCHANGE, 'banner/kitchen', searchLink('锅')],
+      [Scene.COMMISSOIONBANNER, 'banner/fashion', searchLink('连衣裙')],
+      [Scene.COMMISSOIONBANNER, 'banner/digital', searchLink('耳机')],
+      [Scene.VIPBANNER, 'banner/member'],
+      [Scene.LOTTERY, 'banner/lottery'],
+      [Scene.LOTTERY, 'banner/exchange'],
     ] as Row[]
   ).map(([scene, picture, url, remark], index): Banner => ({
     id: index + 1,

@@ -1,4 +1,4 @@
-import { couponFits, isNotDelivery, priceOrder } from '@/checkout/pricing';
+import { isNotDelivery, priceOrder } from '@/checkout/pricing';
 import type {
   CheckoutLine,
   CoinSetting,
@@ -7,6 +7,7 @@ import type {
   OrderItem,
   PayOrderReply,
 } from '@/shell/api/app/order';
+import { couponFits } from '@/widgets/coupons/couponFits';
 import { ActivityEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import type { User } from './accounts';

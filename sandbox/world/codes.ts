@@ -32,10 +32,12 @@ export function spendCode(phone: string, purpose: string, code: string) {
   sms.delete(key);
 }
 
-export async function newCaptcha() {
+/** Takes the place of the one that this visitor had `before`. */
+export async function newCaptcha(before: string | undefined) {
   const { glyph, paint } = await import('../pictures/paint');
   const cookie = randomUUID();
   const text = fourDigits();
+  codes().captchas.delete(before ?? '');
   codes().captchas.set(cookie, text);
 
   const line = () =>
@@ -56,8 +58,8 @@ export async function newCaptcha() {
   return { cookie, picture: Buffer.from(picture).toString('base64') };
 }
 
-/** Whatever the answer is, the picture is used up. */
-export function spendCaptcha(cookie: string | undefined, text: string) {
+/** A picture is good for any number of codes, until the next one is fetched. */
+export function checkCaptcha(cookie: string | undefined, text: string) {
   const { captchas } = codes();
   const right = captchas.get(cookie ?? '');
   if (!right || right !== text) throw new Refusal('图形验证码错误');

@@ -221,6 +221,9 @@ export const products = part(() => {
   all.get(1)!.skus[1]!.hidden = HiddenEnum.MERCHANTS;
   all.get(2)!.skus[1]!.deleted = DeletedEnum.DELETE;
   for (const sku of all.get(19)!.skus) sku.hidden = HiddenEnum.MERCHANTS;
+  // Skates, left only in pink and S and in blue and M: no single choice leads from the one to the other.
+  const skates = listed[goods.findIndex(({ short }) => short === '闪光轮滑鞋')]!;
+  for (const sku of skates.skus.slice(1, 3)) sku.stock = 0;
   return all;
 });
 
@@ -282,8 +285,8 @@ export function searchSpus(query: SpuQuery): Spu[] {
       (!given(minPrice) || spu.minPrice >= Number(minPrice)) &&
       (!given(maxPrice) || spu.minPrice <= Number(maxPrice)),
   );
-  const value = query.sortKey && sortValues[query.sortKey];
+  const value = query.sortKey && query.sortKey !== 'default' && sortValues[query.sortKey];
   const direction = query.sortType === 'asc' ? 1 : -1;
   found.sort((a, b) => (value ? direction * (value(a.spu) - value(b.spu)) : 0) || rank(a) - rank(b));
-  return found.map(({ spu }) => rowOf(spu));
+  return found.map(({ spu }) => ({ ...rowOf(spu), ...(query.wantPv && { pv: soldCount(spu) * 7 + spu.id }) }));
 }

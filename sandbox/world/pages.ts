@@ -16,25 +16,50 @@ export const link = (path: string, query: MiniProgramLink['query'] = {}) =>
 const productLink = (spuId: number) => link('home/productDetail', { spuId });
 export const searchLink = (searchValue: string) => link('home/productList', { searchValue, type: 3 });
 
+type IconRow = [title: string, picture: string, url: string];
+
+const icons: Record<keyof typeof NavigationSceneEnum, IconRow[]> = {
+  HOME: [
+    ['免单商城', 'party-popper', link('packageFour/free-mall')],
+    ['限时秒杀', 'high-voltage', link('home/flashSale')],
+    ['砍价', 'scissors', link('home/bargain')],
+    ['超值套餐', 'package', link('home/packageList')],
+    ['附近商家', 'convenience-store', link('home/shopList')],
+    ['领券中心', 'admission-tickets', link('home/couponList')],
+    ['金币商城', 'coin', link('coin/coinProductList')],
+    ['全部分类', 'basket', link('category/index')],
+  ],
+  FREEMALLNAV: [
+    ['佣金商城', 'money-bag', link('packageFour/commissionMall')],
+    ['兑换商城', 'wrapped-gift', link('home/mall')],
+    ['会员中心', 'crown', link('home/regionalPage')],
+    ['开心农场', 'cow-face', link('packageFour/selectFarm')],
+  ],
+  COMMISSIONMALLNAV: [
+    ['邀请好友', 'red-envelope', link('mine/invite')],
+    ['我的团队', 'handshake', link('mine/friend')],
+    ['一键发圈', 'camera', link('mine/onePost')],
+    ['兑换商城', 'wrapped-gift', link('home/mall')],
+  ],
+  EXCHANGEMALLNAV: [
+    ['会员中心', 'crown', link('home/regionalPage')],
+    ['金币商城', 'coin', link('coin/coinProductList')],
+    ['佣金商城', 'money-bag', link('packageFour/commissionMall')],
+    ['我的钱包', 'purse', link('mine/wallet')],
+  ],
+};
+
 export const navigation = part(() =>
-  (
-    [
-      ['免单商城', 'party-popper', link('packageFour/free-mall')],
-      ['限时秒杀', 'high-voltage', link('home/flashSale')],
-      ['砍价', 'scissors', link('home/bargain')],
-      ['超值套餐', 'package', link('home/packageList')],
-      ['附近商家', 'convenience-store', link('home/shopList')],
-      ['领券中心', 'admission-tickets', link('home/couponList')],
-      ['金币商城', 'coin', link('coin/coinProductList')],
-      ['全部分类', 'basket', link('category/index')],
-    ] as const
-  ).map(([title, icon, url], index): NavigationItem => ({
-    id: index + 1,
-    scene: NavigationSceneEnum.HOME,
-    title,
-    image: pictureUrl(`store/${icon}.png`),
-    url,
-  })),
+  Object.entries(icons).flatMap(([name, rows]) => {
+    const scene = NavigationSceneEnum[name as keyof typeof icons];
+    return rows.map(([title, icon, url], index): NavigationItem => ({
+      id: scene * 100 + index + 1,
+      scene,
+      title,
+      image: pictureUrl(`store/${icon}.png`),
+      url,
+    }));
+  }),
 );
 
 const block = (type: number, feature: BlockFeature, rest: Partial<CustomPageBlock> = {}) => ({

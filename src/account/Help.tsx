@@ -5,6 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { usePagedList } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
@@ -17,7 +18,7 @@ export function Help() {
       renderItem={({ item }) => (
         <PlainTouchable style={styles.row} onPress={() => NavigationService.navigate('Article', { id: item.id })}>
           <Text style={styles.title}>{item.title}</Text>
-          <Icon name="caret-right" size={16} color={palette.info} />
+          <Icon icon={caretRightIcon} size={16} color={palette.info} />
         </PlainTouchable>
       )}
     />

@@ -2,14 +2,16 @@ import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { screen as catalogue } from '@/catalogue/routes';
 import { DialogHost } from '@/shell/dialogs/DialogHost';
-import { RootStack } from './RootStack';
+import { publishGlobals } from '@/shell/globals';
 import { OverlayHost } from '@/shell/overlay';
 import { startPush } from '@/shell/push';
 import { restoreUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
 import { store } from '@/shell/store';
-import { publishGlobals } from '@/shell/globals';
+import { TapShieldHost } from '@/shell/TapShield';
+import { RootStack } from './RootStack';
 
 // Development messages of packages only: the app's own warnings stay in sight. Pickers hand their callback over as a
 // parameter, which no address and no saved state ever holds.
@@ -21,8 +23,8 @@ export function AppRoot() {
   useEffect(() => {
     void restoreUser();
     void storage.find({ key: 'agreement' }).then((answer) => answer === 1 && startPush({ badge: true }));
-    // Most people open a product next: its code is there by then.
-    const timer = setTimeout(() => void import('@/catalogue/screens'), 4000);
+    // Most people open a product next: its code is there by then. If that fails, the product page tries for itself.
+    const timer = setTimeout(() => void catalogue.preload().catch(() => {}), 4000);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -31,6 +33,7 @@ export function AppRoot() {
         <RootStack />
         <OverlayHost />
         <DialogHost />
+        <TapShieldHost />
       </SafeAreaProvider>
     </Provider>
   );

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ImageSourcePropType } from 'react-native';
+import type { NavigationState } from '@react-navigation/native';
+import { Platform, type ImageSourcePropType } from 'react-native';
 import { Image } from '@/platform/Image';
 import home from '@/asset/img/tab/tab1.png';
 import homeActive from '@/asset/img/tab/tab1-active.png';
@@ -21,6 +22,10 @@ const icons: Record<TabName, [ImageSourcePropType, ImageSourcePropType]> = {
   Shop: [shop, shopActive],
   Mine: [user, userActive],
 };
+// Browsers only stack the tabs: the Tab key would reach those behind. `display: none` would lose their places.
+const behind = Platform.select<object>({ web: { visibility: 'hidden' } });
+/** Not by `isFocused`: below another screen no tab is, and these options aren't read again on the way back. */
+const chosenTab = ({ routes, index }: NavigationState) => routes[index]?.name;
 const Tab = createBottomTabNavigator();
 
 /** The four tabs, the lowest screen of the stack. `path` only picks the tab shown first. */
@@ -30,13 +35,14 @@ export function MainTabs({ route }: ScreenProps<'Index'>) {
       initialRouteName={route.params.path ?? 'Home'}
       backBehavior="firstRoute"
       screenLayout={ScreenFrame}
-      screenOptions={{
+      screenOptions={({ navigation, route: tab }) => ({
+        sceneStyle: chosenTab(navigation.getState()) !== tab.name && behind,
         tabBarActiveTintColor: '#2f2f2f',
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: { fontSize: 11 },
         tabBarStyle: tabBarStyle(true),
-      }}
+      })}
     >
       {(Object.keys(tabs) as TabName[]).map((name) => (
         <Tab.Screen

@@ -2,18 +2,16 @@ import {
   DefaultTheme,
   NavigationContainer,
   type NavigationAction,
-  type NavigationState,
   type ParamListBase,
   type Router,
   type StackNavigationState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useRef, useState } from 'react';
-import { TapShield } from '@/shell/TapShield';
 import { headerOptions } from './headerOptions';
 import { linking } from './linking';
 import { routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
+import { useHistoryBack } from './useHistoryBack';
 import { navigationRef } from '@/shell/navigation/service';
 
 const theme = {
@@ -43,23 +41,10 @@ function returning<Action extends NavigationAction>(original: Router<State, Acti
   };
 }
 
-/** Counts the screens that have closed. */
-function useClosed() {
-  const [closed, setClosed] = useState(0);
-  const depth = useRef(1);
-  const count = (state: NavigationState | undefined) => {
-    const now = state?.routes.length ?? 1;
-    if (now < depth.current) setClosed((times) => times + 1);
-    depth.current = now;
-  };
-  return { closed, listeners: { onStateChange: count, onReady: () => count(navigationRef.getRootState()) } };
-}
-
 export function RootStack() {
-  const { closed, listeners } = useClosed();
+  useHistoryBack();
   return (
     <NavigationContainer
-      {...listeners}
       ref={navigationRef}
       theme={theme}
       linking={linking}
@@ -91,7 +76,6 @@ export function RootStack() {
             ),
         )}
       </Stack.Navigator>
-      {closed > 0 && <TapShield key={closed} />}
     </NavigationContainer>
   );
 }

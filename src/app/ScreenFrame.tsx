@@ -1,10 +1,17 @@
 import { Component, type ReactNode } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { navigationRef, NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
+import { ScreenShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 
 /** Around every screen: a way on when it breaks. */
-export const ScreenFrame = ({ children }: { children: ReactNode }) => <Breakdown>{children}</Breakdown>;
+export const ScreenFrame = ({ children }: { children: ReactNode }) => (
+  <>
+    <ScreenShield />
+    <Breakdown>{children}</Breakdown>
+  </>
+);
 
 class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> {
   override state = { broken: false };
@@ -27,6 +34,12 @@ class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> 
         <Pressable role="button" style={styles.button} onPress={this.retry}>
           <Text style={styles.buttonText}>重试</Text>
         </Pressable>
+        {/* The screen's own way back has gone with it, and not every screen has a header. */}
+        {navigationRef.isReady() && navigationRef.canGoBack() && (
+          <Pressable role="button" style={styles.back} onPress={NavigationService.goBack}>
+            <Text style={styles.backText}>返回</Text>
+          </Pressable>
+        )}
       </View>
     );
   }
@@ -42,5 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.primaryText,
   },
+  back: { height: 40, paddingHorizontal: 32, justifyContent: 'center' },
+  backText: { fontSize: 14, color: palette.textLight },
   buttonText: { fontSize: 14, color: '#fff' },
 });

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { screen as account } from '@/account/routes';
+import { screen as checkout } from '@/checkout/routes';
 import { Home } from '@/home/Home';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { screensOf, type Route, type TabName } from '@/shell/navigation/route';
+import type { Route, TabName } from '@/shell/navigation/route';
 
 function Soon() {
   return (
@@ -11,9 +13,6 @@ function Soon() {
     </View>
   );
 }
-
-const account = screensOf(() => import('@/account/screens'));
-const checkout = screensOf(() => import('@/checkout/screens'));
 
 /** The tabs from left to right. */
 export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {

@@ -1,16 +1,10 @@
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
 
-const screen = screensOf(() => import('./screens'));
+export const screen = screensOf(() => import('./screens'));
 
 export interface CatalogueRoutes {
-  ActivitySpuDetail: AnyParams;
-  ShopSpuDetail: AnyParams;
-  FlashSale: AnyParams;
-  PackageList: AnyParams;
-  PackageDetail: AnyParams;
-  /** With the activity that it is opened from. */
-  ProductDetail: { spuId: Id; activityType?: Id | null; activityId?: Id | null };
+  // Products
   /** `categoryTitle` names the category that the user can take off; `type` is a code of `SpuTypeEnum`. */
   ProductList:
     | {
@@ -23,34 +17,62 @@ export interface CatalogueRoutes {
         searchValue?: string;
       }
     | undefined;
-  Store: AnyParams;
-  StoreIntroduce: AnyParams;
+  /** With the activity that it is opened from. */
+  ProductDetail: { spuId: Id; activityType?: Id | null; activityId?: Id | null };
   CommentList: { spuId: Id };
-  StoreData: AnyParams;
+
+  // Bookable products
+  ShopSpuDetail: AnyParams;
+
+  // Local shops
   ShopList: AnyParams;
   ShopDetail: AnyParams;
   GoodsList: AnyParams;
+  ActivitySpuDetail: AnyParams;
+
+  // Online stores
+  Store: AnyParams;
+  StoreIntroduce: AnyParams;
+  StoreData: AnyParams;
+
+  // Flash sales and bargains
+  FlashSale: AnyParams;
+  BargainHome: AnyParams;
   Bargain: AnyParams;
   BargainList: AnyParams;
-  BargainHome: AnyParams;
+
+  // Packages
+  PackageList: AnyParams;
+  PackageDetail: AnyParams;
 }
 
 export const catalogueRoutes: RouteTable<CatalogueRoutes> = {
-  ActivitySpuDetail: { header: 'hidden' },
-  ShopSpuDetail: { header: 'hidden' },
-  FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff' },
-  PackageList: { title: '套餐列表' },
-  PackageDetail: { title: '套餐详情', header: 'hidden' },
-  ProductDetail: { header: 'hidden', screen: screen('ProductDetail') },
+  // Products
   ProductList: { header: 'hidden', screen: screen('ProductList') },
-  Store: { header: 'hidden' },
-  StoreIntroduce: { title: '店铺介绍' },
+  ProductDetail: { header: 'hidden', screen: screen('ProductDetail') },
   CommentList: { title: '评价列表', screen: screen('CommentList') },
-  StoreData: { title: '店铺资料' },
+
+  // Bookable products
+  ShopSpuDetail: { header: 'hidden' },
+
+  // Local shops
   ShopList: { title: '商家活动' },
   ShopDetail: { title: '店铺详情' },
   GoodsList: { title: '项目列表' },
+  ActivitySpuDetail: { header: 'hidden' },
+
+  // Online stores
+  Store: { header: 'hidden' },
+  StoreIntroduce: { title: '店铺介绍' },
+  StoreData: { title: '店铺资料' },
+
+  // Flash sales and bargains
+  FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff' },
+  BargainHome: { title: '砍价活动', header: 'transparent', tint: '#fff' },
   Bargain: { title: '砍价活动' },
   BargainList: { title: '我的砍价' },
-  BargainHome: { title: '砍价活动', header: 'transparent', tint: '#fff' },
+
+  // Packages
+  PackageList: { title: '套餐列表' },
+  PackageDetail: { title: '套餐详情', header: 'hidden' },
 };

@@ -1,22 +1,10 @@
 import { api } from '@/shell/api';
-import type { Order, OrderItem } from '@/shell/api/app/order';
+import type { Order } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, OrderActions } from '@/shell/store';
 import { useSubmit } from '@/widgets/hooks';
-
-/** Buys these goods, or pays for the unpaid order that they are in. */
-export function toCheckout(items: OrderItem[], unpaidOrderId?: Id) {
-  const orderItems = items.map(({ skuId, count, activityType, activityId }) => ({
-    skuId,
-    count,
-    activityType: activityType || null,
-    activityId: activityId || null,
-  }));
-  dispatch(OrderActions.updateOrderItemList(orderItems));
-  NavigationService.navigate('ConfirmOrder', unpaidOrderId ? { unpaidOrderId } : undefined);
-}
 
 export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList'>) {
   dispatch(OrderActions.updateOrderSku({ ...orderSkuList[0], kind: orderSkuList.length }));

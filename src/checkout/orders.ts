@@ -1,14 +1,6 @@
-import type { CourierTrace, Order, OrderSku } from '@/shell/api/app/order';
+import type { Order, OrderSku } from '@/shell/api/app/order';
 import { DecimalMath } from '@/shell/money';
-import { parseJson } from '@/widgets/data/records';
-import {
-  logisticsMap,
-  OrderStatusDescList,
-  OrderStatusEnum,
-  PayTypeEnum,
-  SpuTypeEnum,
-  type PromotionEnum,
-} from '@/widgets/enums';
+import { OrderStatusDescList, OrderStatusEnum, PayTypeEnum, SpuTypeEnum, type PromotionEnum } from '@/widgets/enums';
 
 const { UNPAY, PAID, COMMENT, DONE, CLOSE } = OrderStatusEnum;
 
@@ -41,7 +33,8 @@ export const badgeOf = ({ orderSkuList }: Pick<Order, 'orderSkuList'>) =>
     [SpuTypeEnum.COMMISSION]: { text: '佣金商城', color: '#FF4A4A' },
   })[orderSkuList[0]?.spuType ?? -1];
 
-export const countOf = (lines: Pick<OrderSku, 'count'>[]) => lines.reduce((sum, { count }) => sum + count, 0);
+export const countOf = (lines: Pick<OrderSku, 'count'>[]) =>
+  lines.reduce((sum, { count }) => sum + (Number(count) || 0), 0);
 
 export const goodsAmountOf = (lines: Pick<OrderSku, 'count' | 'price'>[]) =>
   lines.reduce((sum, { count, price }) => DecimalMath.add(sum, DecimalMath.mul(count, price)), 0);
@@ -60,18 +53,4 @@ export const detailStatus = ({ status, commentId }: Pick<Order, 'status' | 'comm
 export function statusText(order: Shipment): string {
   if (isUnderWay(order)) return '您的订单已发货，期待您的评价';
   return order.status === PAID ? '订单已付款，等待卖家发货' : (OrderStatusDescList[order.status] ?? '');
-}
-
-/** Where the parcel was last: "01-14", "08:05", the state and the station. */
-export function latestStation(logisticsTrace: string | null | undefined) {
-  const trace = parseJson<CourierTrace | null>(logisticsTrace, null);
-  if (!trace) return { day: '', time: '', state: '', station: '订单待发货' };
-  const latest = trace.Traces?.at(-1);
-  const at = latest?.AcceptTime?.trim() ?? '';
-  return {
-    day: at.slice(5, 10),
-    time: at.slice(11, 16),
-    state: logisticsMap[Number(trace.State ?? NaN)] ?? '',
-    station: latest ? (latest.AcceptStation ?? '') : '暂无物流信息',
-  };
 }

@@ -1,8 +1,8 @@
 import type { CouponItem } from '@/shell/api/app/marketing';
-import type { BargainRecord, CheckoutLine, CoinSetting, CouponDto, LineActivity } from '@/shell/api/app/order';
+import type { BargainRecord, CheckoutLine, CoinSetting, LineActivity } from '@/shell/api/app/order';
 import type { FreightRule, ProvinceFreight, Sku } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
-import { CouponTypeEnum } from '@/widgets/enums/marketing';
+import { couponFits } from '@/widgets/coupons/couponFits';
 import { FreightTypeEnum } from '@/widgets/enums/order';
 
 /** What a price depends on. The checkout shows it and the server charges it, both by these rules. */
@@ -63,13 +63,6 @@ export function freightOf(lines: CheckoutLine[], province?: number): number {
   return lines
     .filter((line) => line.sku.id !== base.sku.id)
     .reduce((sum, line) => DecimalMath.add(sum, further(line, units(line))), own);
-}
-
-/** Whether an order of these goods reaches the threshold of a coupon. */
-export function couponFits(coupon: CouponItem, { priceAmount, spuPayAmountMap }: CouponDto): boolean {
-  if (coupon.type === CouponTypeEnum.ALL) return coupon.minAmount <= priceAmount;
-  const amount = spuPayAmountMap[String(coupon.spuId)];
-  return !!amount && coupon.minAmount <= amount;
 }
 
 /** The last one with the highest `minAmount`; how much it takes off plays no part. */

@@ -1,6 +1,15 @@
+// Finding goods
 export { Category } from './Category';
 export { ProductSearch } from './search/ProductSearch';
-export { Article } from './content/Article';
+
+// Content
 export { CustomPage } from './content/CustomPage';
-export { PhotoList } from './content/PhotoList';
 export { Zone } from './content/Zone';
+export { Article } from './content/Article';
+export { PhotoList } from './content/PhotoList';
+
+// Discovery
+
+// Video posts
+
+// Post editor

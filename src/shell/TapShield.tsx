@@ -1,12 +1,54 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sharedState } from './sharedState';
 
-/** Covers what has just come to light for a moment: the second of a double tap was not meant for it. */
-export function TapShield() {
+// What has just appeared or come to light takes no tap for a moment: the second of a double tap was not meant for it.
+// Screens, dialogs, modal overlays and skeletons raise the shield by themselves. See docs/decisions/tap-shield.md.
+
+const raised = sharedState(0);
+const raise = () => raised.set(raised.get() + 1);
+
+/** For what covers the page: shields it when it opens, and what lay below when it closes. */
+export function useTapShield(open = true) {
+  useLayoutEffect(() => {
+    if (!open) return;
+    raise();
+    return raise;
+  }, [open]);
+}
+
+/** For what stands in for content on its way: shields the content when it comes, if its screen is in front. */
+export function useTapShieldAfter() {
+  const navigation = useContext(NavigationContext);
+  useLayoutEffect(
+    () => () => {
+      if (navigation?.isFocused()) raise();
+    },
+    [navigation],
+  );
+}
+
+/** Within each screen: shields it whenever it comes to the front. */
+export function ScreenShield() {
+  useTapShield(useIsFocused());
+  return null;
+}
+
+/** Lies above everything else. */
+export function TapShieldHost() {
+  return <TapShield key={raised.use()} />;
+}
+
+/** Covers its parent for the first moments. */
+export function TapShield({ ms = 300 }: { ms?: number }) {
   const [up, setUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), 300);
+    const timer = setTimeout(() => setUp(false), ms);
     return () => clearTimeout(timer);
-  }, []);
-  return up && <View style={StyleSheet.absoluteFill} />;
+  }, [ms]);
+  // On phones a view that draws nothing would be optimised away.
+  return up && <View style={styles.shield} collapsable={false} />;
 }
+
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 20 } });

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useModal } from '@/platform/modal';
 import { sharedState } from './sharedState';
+import { useTapShield } from './TapShield';
 
 // Sheets are drawn in the app's own tree, not in native windows: so dialogs and toasts always lie above them.
 interface Entry {
@@ -39,6 +40,7 @@ export function OverlayHost() {
 
 function Layer({ modal, content }: Omit<Entry, 'key'>) {
   const box = useModal(modal);
+  useTapShield(modal);
   return (
     <View style={styles.layer}>
       <View ref={box} style={styles.box}>

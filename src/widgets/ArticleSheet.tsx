@@ -8,6 +8,7 @@ import { BottomSheet } from './BottomSheet';
 import { CenterModal } from './CenterModal';
 import { reportUnlessTold } from './hooks/reportUnlessTold';
 import { IconButton } from './IconButton';
+import { xIcon } from './icons/x';
 import { RichHtml } from './RichHtml';
 
 type Props = {
@@ -47,7 +48,7 @@ export function ArticleSheet({ visible, close, title, id, html, place }: Props) 
         <Text style={styles.title} numberOfLines={1}>
           {title}
         </Text>
-        <IconButton icon="x" color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />
+        <IconButton icon={xIcon} color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />
       </View>
       <ScrollView style={{ maxHeight: height * 0.6 - 52 }} contentContainerStyle={styles.text}>
         <RichHtml html={content ?? ''} />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { IconButton } from './IconButton';
+import { caretLeftIcon } from './icons/caret-left';
 
 /** The top row of a screen without a header: the way back, and beside it a search field. */
 export function BackBar({ children }: { children: ReactNode }) {
@@ -11,7 +12,7 @@ export function BackBar({ children }: { children: ReactNode }) {
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>
       <IconButton
-        icon="caret-left"
+        icon={caretLeftIcon}
         size={18}
         color={palette.textLight}
         aria-label="返回"

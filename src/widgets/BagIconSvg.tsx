@@ -1,6 +1,7 @@
 import { Icon } from './icon/Icon';
+import { handbagSimpleIcon } from './icons/handbag-simple';
 
 /** The shopping bag of the way back to the home tab. */
 export function BagIconSvg() {
-  return <Icon name="handbag-simple" size={18} color="#666666" />;
+  return <Icon icon={handbagSimpleIcon} size={18} color="#666666" />;
 }

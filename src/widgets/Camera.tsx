@@ -35,6 +35,7 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
     accepting.current = true;
     sweep();
   };
+  const refuse = (why: string) => showAlert('提示', why, [{ text: '确定', onPress: acceptAgain }]);
   const take = (text: string) => {
     if (!accepting.current) return;
     accepting.current = false;
@@ -44,10 +45,13 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
       return;
     }
     const code = readCode(text);
-    if (code?.kind === 'boss') {
+    if (!code) return refuse('扫描失败，请将手机对准二维码重新尝试');
+    if (!NavigationService.has(code.kind === 'boss' ? 'SelectProductApply' : 'EmptyPage')) {
+      return refuse('该功能暂未开放，敬请期待');
+    }
+    if (code.kind === 'boss') {
       NavigationService.replace('SelectProductApply', { type: code.type, inviteCode: code.inviteCode });
-    } else if (code) NavigationService.replace('EmptyPage', { result: text });
-    else showAlert('提示', '扫描失败，请将手机对准二维码重新尝试', [{ text: '确定', onPress: acceptAgain }]);
+    } else NavigationService.replace('EmptyPage', { result: text });
   };
 
   const top = (height - (Platform.OS === 'ios' ? 264 : 244)) / 3;

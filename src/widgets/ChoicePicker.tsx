@@ -10,6 +10,7 @@ interface Props<Value extends string | number> {
   options: { label: string; value: Value }[];
   value?: Value | null;
   onChange: (value: Value) => void;
+  onOpen?: () => void;
   title: string;
   /** Takes every turn of the wheel at once, not only what is confirmed. */
   live?: boolean;
@@ -22,6 +23,7 @@ export function ChoicePicker<Value extends string | number>({
   options,
   value,
   onChange,
+  onOpen,
   title,
   live = false,
   children,
@@ -33,6 +35,7 @@ export function ChoicePicker<Value extends string | number>({
   const start = () => {
     setTurned(value);
     setOpen(true);
+    onOpen?.();
   };
   const turn = ([next]: (string | number)[]) => {
     setTurned(next as Value);

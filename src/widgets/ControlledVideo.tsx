@@ -2,6 +2,9 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
 import { IconButton } from './IconButton';
+import { caretLeftIcon } from './icons/caret-left';
+import { pauseFillIcon } from './icons/pause-fill';
+import { playFillIcon } from './icons/play-fill';
 import { PlainTouchable } from './PlainTouchable';
 import { VideoTrack } from './VideoTrack';
 
@@ -46,10 +49,17 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
       />
       {controls && (
         <>
-          <IconButton icon="caret-left" size={24} color="#fff" style={styles.back} aria-label="返回" onPress={onBack} />
+          <IconButton
+            icon={caretLeftIcon}
+            size={24}
+            color="#fff"
+            style={styles.back}
+            aria-label="返回"
+            onPress={onBack}
+          />
           <View style={styles.bar}>
             <IconButton
-              icon={paused ? 'play-fill' : 'pause-fill'}
+              icon={paused ? playFillIcon : pauseFillIcon}
               color="#fff"
               aria-label={paused ? '播放' : '暂停'}
               onPress={() => setPaused(!paused)}

@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { caretDownFillIcon } from './icons/caret-down-fill';
+import { caretUpFillIcon } from './icons/caret-up-fill';
 import { PlainTouchable } from './PlainTouchable';
 import { GoodsSortMenuStyles } from './styles/GoodsSortMenuStyles';
 
@@ -26,13 +27,9 @@ const GREY = '#898989';
 
 /** The sort order of a goods list. */
 export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Props) {
-  const [chosen, setChosen] = useState<GoodsSort>({ flag: true });
-
   function choose(name: GoodsSort['name']) {
     const directed = name === 'min_price' || name === 'sales';
-    const next = { name, flag: !(directed && chosen.name === name && chosen.flag) };
-    setChosen(next);
-    handleMenu?.(next);
+    handleMenu?.({ name, flag: !(directed && menuActive.name === name && menuActive.flag) });
   }
   const item = (name: GoodsSort['name'], label: string) => {
     const active = menuActive.name === name;
@@ -43,12 +40,12 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
         {(name === 'min_price' || name === 'sales') && (
           <View>
             <View style={styles.up}>
-              <Icon name="caret-up-fill" size={10} color={arrow(false)} />
+              <Icon icon={caretUpFillIcon} size={10} color={arrow(false)} />
             </View>
-            <Icon name="caret-down-fill" size={10} color={arrow(true)} />
+            <Icon icon={caretDownFillIcon} size={10} color={arrow(true)} />
           </View>
         )}
-        {name === 'filter' && <Icon name="caret-down-fill" size={8} />}
+        {name === 'filter' && <Icon icon={caretDownFillIcon} size={8} />}
       </PlainTouchable>
     );
   };
@@ -63,7 +60,7 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
           onPress={() => NavigationService.navigate('CustomPage', { id: config.goodsCustom })}
         >
           <Text>好物系列</Text>
-          <Icon name="caret-down-fill" size={10} color={GREY} />
+          <Icon icon={caretDownFillIcon} size={10} color={GREY} />
         </PlainTouchable>
       ) : (
         item('filter', '全部分类')

@@ -1,9 +1,9 @@
 import { StyleSheet, type TouchableOpacityProps } from 'react-native';
-import { Icon, type IconName } from './icon/Icon';
+import { Icon, type IconShape } from './icon/Icon';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props extends TouchableOpacityProps {
-  icon: IconName;
+  icon: IconShape;
   size?: number;
   color?: string;
   'aria-label': string;
@@ -13,7 +13,7 @@ interface Props extends TouchableOpacityProps {
 export function IconButton({ icon, size, color, style, ...rest }: Props) {
   return (
     <PlainTouchable {...rest} style={[styles.box, style]}>
-      <Icon name={icon} size={size} color={color} />
+      <Icon icon={icon} size={size} color={color} />
     </PlainTouchable>
   );
 }

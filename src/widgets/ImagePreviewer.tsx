@@ -17,6 +17,7 @@ import { Overlay } from '@/shell/overlay';
 import { Text } from '@/shell/text';
 import { useAppearance } from './hooks/useAppearance';
 import { Icon } from './icon/Icon';
+import { imageIcon } from './icons/image';
 import { createGestures } from './viewerGestures';
 
 interface Props {
@@ -138,7 +139,7 @@ function Picture({ url, front, onSize }: PictureProps) {
           {state === 'loading' ? (
             <ActivityIndicator size="large" color="#fff" />
           ) : (
-            <Icon name="image" size={48} color="#666" />
+            <Icon icon={imageIcon} size={48} color="#666" />
           )}
           {state === 'failed' && <Text style={styles.failed}>图片加载失败</Text>}
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { IconButton } from './IconButton';
+import { xCircleFillIcon } from './icons/x-circle-fill';
 import { ControlStyles } from './styles/ControlStyles';
 
 const look = ControlStyles.inputStyle;
@@ -58,7 +59,7 @@ export function InputRow({
       />
       {clearable && editable && value !== '' && (
         <IconButton
-          icon="x-circle-fill"
+          icon={xCircleFillIcon}
           size={18}
           color="#c8c9cc"
           style={styles.clear}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { caretRightIcon } from './icons/caret-right';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props {
@@ -32,7 +33,7 @@ export function ListRow({ title, icon, extra, arrow = true, onPress, last = fals
           extra
         )}
       </View>
-      {arrow && <Icon name="caret-right" size={16} color={palette.info} />}
+      {arrow && <Icon icon={caretRightIcon} size={16} color={palette.info} />}
     </Row>
   );
 }

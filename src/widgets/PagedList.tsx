@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactElement, type RefObject } from 'react';
+import { useRef, useState, type ReactElement, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BouncingDots } from './BouncingDots';
+import { Contained } from './Contained';
 import { PlainTouchable } from './PlainTouchable';
 import { renderEmptyState } from './renderEmptyState';
 import { Retry } from './Retry';
@@ -12,6 +13,7 @@ interface Props<Row> extends Pick<
   FlatListProps<Row>,
   | 'keyExtractor'
   | 'numColumns'
+  | 'columnWrapperStyle'
   | 'contentContainerStyle'
   | 'showsVerticalScrollIndicator'
   | 'onScroll'
@@ -42,7 +44,12 @@ interface Props<Row> extends Pick<
   wrapStyle?: StyleProp<ViewStyle>;
   /** The part of its length that it opens scrolled by, from 0 to 1: for rows that were on show in another form. */
   startAt?: RefObject<number>;
+  /** For a caller that scrolls the list itself. */
+  listRef?: RefObject<FlatList<Row> | null>;
 }
+
+/** The next page is asked for when the end is within this part of the visible length. */
+const NEAR = 0.5;
 
 /** The list of nearly every screen. It only draws and reports pull and scroll; `usePagedList` holds the rows. */
 export function PagedList<Row>({
@@ -63,39 +70,58 @@ export function PagedList<Row>({
   paddingBottom = 40,
   wrapStyle,
   startAt,
+  listRef,
+  onScroll,
   ...rest
 }: Props<Row>) {
-  const scroller = useRef<FlatList<Row>>(null);
+  const ownRef = useRef<FlatList<Row>>(null);
+  const scroller = listRef ?? ownRef;
   const [rowsAtStart] = useState(list.length);
-  // Rows that don't fill the page can't be scrolled, and the list may have reported its end while they were on their way.
   // No state: a long list would be drawn anew with every row that changes its height.
-  const height = useRef({ list: 0, content: 0 });
-  function fill() {
-    const { list: shown, content } = height.current;
-    if (list.length > 0 && hasMore && !loading && !failed && content < shown * 1.5) onEndReached?.();
+  const drawnRows = useRef(0);
+  const size = useRef({ shown: 0, content: 0, offset: 0, rows: 0 });
+  function measure(change: Partial<typeof size.current>) {
+    drawnRows.current = Math.min(drawnRows.current, list.length);
+    size.current = { ...size.current, ...change, rows: drawnRows.current };
   }
-  const start = useEffectEvent(fill);
-  useEffect(() => start(), [list.length]);
+  /** A length from before the newest rows were drawn tells nothing, nor does that of a hidden screen. */
+  function nearEnd() {
+    const { shown, content, offset, rows } = size.current;
+    return rows === list.length && content > 0 && content - offset - shown <= shown * NEAR;
+  }
+  /** `FlatList` misses the end when new rows don't reach far enough to be scrolled. */
+  function fill() {
+    if (list.length > 0 && hasMore && !loading && !failed && nearEnd()) onEndReached?.();
+  }
 
   return (
     <View style={[styles.wrap, { paddingBottom }, wrapStyle]}>
       <FlatList
         {...rest}
         onLayout={({ nativeEvent }) => {
-          height.current.list = nativeEvent.layout.height;
+          size.current.shown = nativeEvent.layout.height;
           fill();
         }}
         ref={scroller}
         initialNumToRender={startAt && Math.max(10, rowsAtStart)}
         onContentSizeChange={(_, content) => {
-          if (startAt?.current && !height.current.content)
+          if (startAt?.current && !size.current.content)
             scroller.current?.scrollToOffset({ offset: startAt.current * content, animated: false });
-          height.current.content = content;
+          measure({ content });
           fill();
         }}
+        onScroll={(event) => {
+          const { contentSize, contentOffset, layoutMeasurement } = event.nativeEvent;
+          measure({ content: contentSize.height, offset: contentOffset.y, shown: layoutMeasurement.height });
+          onScroll?.(event);
+        }}
+        windowSize={5}
         style={styles.list}
         data={list}
-        renderItem={renderItem}
+        renderItem={(row) => {
+          drawnRows.current = Math.max(drawnRows.current, row.index + 1);
+          return <Contained record={row.item}>{() => renderItem(row)}</Contained>;
+        }}
         ListHeaderComponent={header}
         ListEmptyComponent={
           failed ? (
@@ -112,8 +138,8 @@ export function PagedList<Row>({
             colors={['rgb(255, 176, 0)', '#ffb100']}
           />
         }
-        onEndReached={onEndReached}
-        onEndReachedThreshold={0.5}
+        onEndReached={() => nearEnd() && onEndReached?.()}
+        onEndReachedThreshold={NEAR}
         ListFooterComponent={
           <View style={[styles.footer, list.length === 0 && !hideEmpty && styles.tall]}>
             {loading ? (

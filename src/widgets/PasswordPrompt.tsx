@@ -6,6 +6,7 @@ import { Text, TextInput } from '@/shell/text';
 import { CenterModal } from './CenterModal';
 import { GradientButton } from './GradientButton';
 import { IconButton } from './IconButton';
+import { xIcon } from './icons/x';
 import { PlainTouchable } from './PlainTouchable';
 import { PriceLabel } from './PriceLabel';
 
@@ -37,7 +38,9 @@ export function PasswordPrompt({ visible, close, amount, onSubmit, busy }: Props
     <CenterModal visible={visible} close={close}>
       <View style={styles.box}>
         <Text style={styles.title}>请输入安全密码</Text>
-        {paying && <IconButton icon="x" color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />}
+        {paying && (
+          <IconButton icon={xIcon} color={palette.info} style={styles.close} aria-label="关闭" onPress={close} />
+        )}
         {paying && <PriceLabel price={amount} size="large" style={styles.amount} />}
         <TextInput
           style={styles.input}

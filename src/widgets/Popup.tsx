@@ -15,7 +15,6 @@ import {
 } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { Overlay } from '@/shell/overlay';
-import { TapShield } from '@/shell/TapShield';
 import { useAppearance } from './hooks/useAppearance';
 
 export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureResponderHandlers> {
@@ -68,7 +67,6 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
               {content}
             </Animated.View>
           </KeyboardAvoidingView>
-          {visible && <TapShield />}
         </Animated.View>
       </NavigationContext>
     </Overlay>

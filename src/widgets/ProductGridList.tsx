@@ -9,7 +9,15 @@ interface Product extends CardGoods {
 
 interface Props extends Pick<
   ComponentProps<typeof PagedList<Product>>,
-  'header' | 'loading' | 'hasMore' | 'onRefresh' | 'onEndReached' | 'onScroll' | 'startAt' | 'contentContainerStyle'
+  | 'header'
+  | 'loading'
+  | 'failed'
+  | 'hasMore'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'onScroll'
+  | 'startAt'
+  | 'contentContainerStyle'
 > {
   productList?: Product[];
   /** Draws no empty state. */

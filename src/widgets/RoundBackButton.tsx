@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
 import { IconButton } from './IconButton';
+import { caretLeftIcon } from './icons/caret-left';
 import { CommonStyles } from './styles/CommonStyles';
 
 /** Floats over the top of pages without a header. */
@@ -8,7 +9,7 @@ export function RoundBackButton() {
   const { top } = useSafeAreaInsets();
   return (
     <IconButton
-      icon="caret-left"
+      icon={caretLeftIcon}
       size={26}
       color="#eeeeee"
       aria-label="返回"

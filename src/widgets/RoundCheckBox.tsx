@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Icon } from './icon/Icon';
+import { checkCircleFillIcon } from './icons/check-circle-fill';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props {
@@ -40,7 +41,7 @@ export function RoundCheckBox({
       <View style={[styles.slop, { inset: -slop }]} />
       <View style={[styles.mark, { width: size, height: size, borderRadius: size / 2 }]}>
         {check ? (
-          <Icon name="check-circle-fill" size={drawn} color={color} />
+          <Icon icon={checkCircleFillIcon} size={drawn} color={color} />
         ) : (
           <View style={[styles.ring, { borderRadius: size / 2 }, disabled && styles.grey]} />
         )}

@@ -3,6 +3,8 @@ import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle }
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { magnifyingGlassIcon } from './icons/magnifying-glass';
+import { xCircleFillIcon } from './icons/x-circle-fill';
 import { IconButton } from './IconButton';
 import { PlainTouchable } from './PlainTouchable';
 import { ControlStyles } from './styles/ControlStyles';
@@ -28,7 +30,7 @@ export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, li
   return (
     <View style={[styles.row, style]}>
       <View style={look.wrapper}>
-        <Icon name="magnifying-glass" size={18} color={palette.info} />
+        <Icon icon={magnifyingGlassIcon} size={18} color={palette.info} />
         <TextInput
           {...input}
           role="searchbox"
@@ -42,7 +44,7 @@ export function SearchBox({ value, onChange, onSubmit, onCancel, placeholder, li
           returnKeyType="search"
         />
         {value !== '' && (
-          <IconButton icon="x-circle-fill" size={18} color="#c8c9cc" aria-label="清空" onPress={() => onChange('')} />
+          <IconButton icon={xCircleFillIcon} size={18} color="#c8c9cc" aria-label="清空" onPress={() => onChange('')} />
         )}
       </View>
       {onCancel && (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { magnifyingGlassIcon } from './icons/magnifying-glass';
 import { PlainTouchable } from './PlainTouchable';
 import { ControlStyles } from './styles/ControlStyles';
 
@@ -16,7 +17,7 @@ interface Props {
 export function SearchEntry({ placeholder, value, onPress }: Props) {
   return (
     <PlainTouchable style={look.wrapper} aria-label={value ? `搜索 ${value}` : placeholder.trim()} onPress={onPress}>
-      <Icon name="magnifying-glass" size={18} color={palette.info} />
+      <Icon icon={magnifyingGlassIcon} size={18} color={palette.info} />
       <Text style={[styles.text, !value && styles.placeholder]} numberOfLines={1}>
         {value || placeholder}
       </Text>

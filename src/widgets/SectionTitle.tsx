@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from './icon/Icon';
+import { caretRightIcon } from './icons/caret-right';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props {
@@ -21,7 +22,7 @@ export function SectionTitle({ title, link, onPress }: Props) {
       {!!link && (
         <PlainTouchable style={styles.link} onPress={onPress}>
           <Text style={styles.linkText}>{link}</Text>
-          <Icon name="caret-right" size={12} color={palette.textLight} />
+          <Icon icon={caretRightIcon} size={12} color={palette.textLight} />
         </PlainTouchable>
       )}
     </View>

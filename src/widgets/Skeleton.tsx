@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { useTapShieldAfter } from '@/shell/TapShield';
 import { Gradient } from './Gradient';
 
 /** The outline of a page that is on its way, with a light that sweeps over it once a second. */
 export function Skeleton({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  useTapShieldAfter();
   const { width } = useWindowDimensions();
   const [sweep] = useState(() => new Animated.Value(-1));
   useEffect(() => {

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Icon } from './icon/Icon';
+import { starIcon } from './icons/star';
+import { starFillIcon } from './icons/star-fill';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props {
@@ -18,7 +20,7 @@ export function StarRating({ star = 0, max = 5, size = 14, onPress }: Props) {
     const icon = (
       <Icon
         key={position}
-        name={filled ? 'star-fill' : 'star'}
+        icon={filled ? starFillIcon : starIcon}
         size={size}
         color={filled ? palette.starPrimary : palette.textLighter}
       />

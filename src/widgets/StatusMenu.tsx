@@ -1,9 +1,11 @@
 import { Animated, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { palette } from '@/shell/palette';
+import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { useAppearance } from './hooks/useAppearance';
 import { Icon } from './icon/Icon';
+import { checkIcon } from './icons/check';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props<Value> {
@@ -25,6 +27,7 @@ const ROW = 52;
 export function StatusMenu<Value>({ options, value, onChange, open, close, color = palette.primary }: Props<Value>) {
   const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
   useBackKey(close, open);
+  useTapShield(open);
   if (!drawn) return null;
   const height = phase.interpolate({ inputRange: [0, 1], outputRange: [0, options.length * ROW] });
   return (
@@ -48,7 +51,7 @@ export function StatusMenu<Value>({ options, value, onChange, open, close, color
                 }}
               >
                 <Text style={[styles.label, on && { color }]}>{option.label}</Text>
-                {on && <Icon name="check" size={18} color={color} />}
+                {on && <Icon icon={checkIcon} size={18} color={color} />}
               </PlainTouchable>
             );
           })}

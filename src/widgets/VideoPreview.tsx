@@ -4,6 +4,7 @@ import { VideoPlayer, type VideoInfo } from '@/platform/VideoPlayer';
 import { CenterModal } from './CenterModal';
 import { ControlledVideo } from './ControlledVideo';
 import { Icon } from './icon/Icon';
+import { playFillIcon } from './icons/play-fill';
 import { PlainTouchable } from './PlainTouchable';
 
 interface Props {
@@ -26,7 +27,7 @@ export function VideoPreview({ videoUrl, size = 80, onLoad }: Props) {
       >
         {!!videoUrl && <VideoPlayer uri={videoUrl} paused muted loop onLoad={onLoad} style={StyleSheet.absoluteFill} />}
         <View>
-          <Icon name="play-fill" size={16} color="#fff" />
+          <Icon icon={playFillIcon} size={16} color="#fff" />
         </View>
       </PlainTouchable>
       <CenterModal visible={open} close={close} style={styles.player}>

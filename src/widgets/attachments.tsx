@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Icon } from './icon/Icon';
+import { plusIcon } from './icons/plus';
+import { xCircleFillIcon } from './icons/x-circle-fill';
 import { PlainTouchable } from './PlainTouchable';
 
 interface AddTileProps {
@@ -18,7 +20,7 @@ export function AddTile({ size, label, onPress, children }: AddTileProps) {
     <PlainTouchable aria-label={label} onPress={onPress}>
       {children ?? (
         <View style={[styles.tile, styles.add, { width: size, height: size }]}>
-          <Icon name="plus" size={30} color={palette.textLighter} />
+          <Icon icon={plusIcon} size={30} color={palette.textLighter} />
         </View>
       )}
     </PlainTouchable>
@@ -40,7 +42,7 @@ export function Attached({ size, label, onDelete, children }: AttachedProps) {
       {children}
       <PlainTouchable style={styles.badge} aria-label={label} onPress={onDelete}>
         <View style={styles.cross}>
-          <Icon name="x-circle-fill" size={16} color={palette.textLight} />
+          <Icon icon={xCircleFillIcon} size={16} color={palette.textLight} />
         </View>
       </PlainTouchable>
     </View>

@@ -1,7 +1,7 @@
 import { auth as endpoints } from '@/shell/api/app/auth';
 import { answer, Refusal, type Call } from '../../endpoints';
 import { accounts, refuseTaken, register, signIn, userOfPhone } from '../../world/accounts';
-import { newCaptcha, sendCode, spendCaptcha, spendCode } from '../../world/codes';
+import { checkCaptcha, newCaptcha, sendCode, spendCode } from '../../world/codes';
 
 const newToken = (id: number) => signIn(accounts().userSessions, id);
 const backOfficesOf = ({ token }: Call) => accounts().userSessions.get(token!)!.backOffices;
@@ -56,12 +56,12 @@ export const auth = answer(endpoints, {
   isPayLogin: ({ type }, call) => !!call.user && backOfficesOf(call).has(Number(type)),
 
   async captcha(_, call) {
-    const { cookie, picture } = await newCaptcha();
+    const { cookie, picture } = await newCaptcha(call.cookie('captcha'));
     call.setCookie('captcha', cookie);
     return picture;
   },
   sendSmsCode({ phone, type, captchaCode }, call) {
-    spendCaptcha(call.cookie('captcha'), captchaCode);
+    checkCaptcha(call.cookie('captcha'), captchaCode);
     if (type === 'UPDATE_PHONE') refuseTaken(phone);
     sendCode(phone, type);
     return null;

@@ -1,10 +1,17 @@
 import { home as endpoints } from '@/shell/api/app/home';
-import { CategoryLevelEnum } from '@/widgets/enums';
+import { CategoryLevelEnum, DeletedEnum, HiddenEnum } from '@/widgets/enums';
 import { answer } from '../../endpoints';
 import { banners } from '../../world/banners';
 import { frontCategories } from '../../world/categories';
-import { tags } from '../../world/goods';
+import { findProduct, isSold, levelPackages, rowOf, tags } from '../../world/goods';
 import { customPages, HOME_PAGE, navigation, zones } from '../../world/pages';
+
+function levelPackage(spuId: number) {
+  const found = findProduct(spuId);
+  if (!found) return null;
+  const hidden = found.skus.some(isSold) ? HiddenEnum.SHELVES : HiddenEnum.MERCHANTS;
+  return { hidden, deleted: DeletedEnum.BEING, ...rowOf(found.spu) };
+}
 
 export const home = answer(endpoints, {
   getBanner: ({ scene }) => banners().filter((banner) => banner.scene === Number(scene)),
@@ -16,5 +23,8 @@ export const home = answer(endpoints, {
     hotSearch: '草莓,龙井,连衣裙,降噪耳机,猫粮,帐篷,牛奶,玫瑰',
     categoryList: frontCategories().filter(({ level }) => level === CategoryLevelEnum.FIRST),
     customData: customPages().find(({ customPage }) => customPage?.id === HOME_PAGE),
+    memberSpu: levelPackage(levelPackages.memberSpuId),
+    partnerSpu: levelPackage(levelPackages.partnerSpuId),
+    shareholderSpu: levelPackage(levelPackages.shareholderSpuId),
   }),
 });

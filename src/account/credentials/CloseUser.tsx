@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import { confirmed, showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -23,7 +24,6 @@ const warning = '确定要注销账户吗？注销后，账户将无法找回，
 
 /** Closes the account for good. */
 export function CloseUser() {
-  const { bottom } = useSafeAreaInsets();
   const [close] = useSubmit(async () => {
     await api.closeUser();
     showModal({ title: '温馨提示', content: '注销成功', showCancel: false, success: () => void signOut() });
@@ -34,7 +34,7 @@ export function CloseUser() {
     <View style={CommonStyles.page}>
       <ScrollView>
         <Text style={styles.note}>如果您是误操作,请点【暂不注销】</Text>
-        <View style={[CommonStyles.card, styles.card]}>
+        <Card style={styles.card}>
           <Text role="heading" style={styles.title}>
             注销提示
           </Text>
@@ -44,9 +44,9 @@ export function CloseUser() {
               . {effect}
             </Text>
           ))}
-        </View>
+        </Card>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+      <FooterBar padding={12}>
         <GradientButton
           text="注销账号"
           gradientStart="#c2c2c2"
@@ -60,7 +60,7 @@ export function CloseUser() {
           style={styles.button}
           onPress={NavigationService.goBack}
         />
-      </View>
+      </FooterBar>
     </View>
   );
 }
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '600', textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 22 },
   red: { color: palette.gradientEnd3 },
-  footer: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#fff' },
   button: { flex: 1 },
 });

@@ -6,18 +6,19 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
-import { ValidationPatterns } from '@/widgets/data/validation';
+import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { infoIcon } from '@/widgets/icons/info';
 import { InputRow } from '@/widgets/InputRow';
+import { Pending } from '@/widgets/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { passes } from './checks';
 import { FormBar } from './FormBar';
 
 /** The legal name and ID number, which can be given once. */
 export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
-  const { value: info } = useLoad(api.getUserInfo, [], { onFocus: true });
+  const { value: info, ...state } = useLoad(api.getUserInfo, [], { onFocus: true });
   const [realName, setRealName] = useState('');
   const [idCard, setIdCard] = useState('');
   const stored = info?.idCard ? info : undefined;
@@ -31,10 +32,12 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
     if (navigation.isFocused()) navigation.goBack();
   });
 
+  // Until the server has answered, nobody knows whether they have been given.
+  if (info === undefined) return <Pending {...state} />;
   return (
     <FormPage>
       <View style={styles.warning}>
-        <Icon name="info" size={16} color={palette.primary} />
+        <Icon icon={infoIcon} size={16} color={palette.primary} />
         <Text style={styles.warningText}>请务必填写真实信息，您的信息我们将严格保密</Text>
       </View>
       <View style={CommonStyles.bg}>
@@ -62,7 +65,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
           身份信息只能填写一次，且不可修改，所以请谨慎填写。若填写错误或身份信息变更，请联系客服修改。
         </Text>
       </View>
-      {info && !stored && <FormBar text="确定" onPress={submit} />}
+      {!stored && <FormBar text="确定" onPress={submit} />}
     </FormPage>
   );
 }

@@ -9,6 +9,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { passes, phoneCheck, withoutBlanks } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
@@ -16,7 +17,6 @@ import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
-import { passes, phoneCheck, withoutBlanks } from './checks';
 import { completeSignIn } from './completeSignIn';
 import { SubmitBar } from './SubmitBar';
 

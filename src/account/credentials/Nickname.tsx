@@ -3,10 +3,10 @@ import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { dispatch, store, UserActions, useStore } from '@/shell/store';
+import { passes } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { OneFieldForm } from '@/widgets/OneFieldForm';
-import { passes } from './checks';
 
 export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
   const held = useStore(({ user }) => user.detail.nickname ?? '');

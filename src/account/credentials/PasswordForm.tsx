@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { CaptchaPicture, CodeLink } from '@/widgets/CodeExtras';
+import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from './checks';
-import { CaptchaPicture, CodeLink } from './CodeExtras';
 import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';
 

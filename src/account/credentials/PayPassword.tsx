@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import { hideLoading, showLoading, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
-import { Text, TextInput } from '@/shell/text';
+import { CodeLink } from '@/widgets/CodeExtras';
+import { passes, phoneCheck, smsCodeCheck } from '@/widgets/data/validation';
 import { SmsTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
-import { passes, phoneCheck, smsCodeCheck } from './checks';
-import { CodeLink } from './CodeExtras';
+import { PillRow } from '@/widgets/PillRow';
 
 /** Sets the second password, which guards payments and withdrawals. The SMS code goes to the account's own phone. */
 export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
@@ -48,7 +48,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
 
   return (
     <FormPage contentContainerStyle={styles.page}>
-      <Row
+      <PillRow
         label="安全密码"
         placeholder="请输入安全密码"
         secureTextEntry
@@ -56,7 +56,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
         value={password}
         onChangeText={setPassword}
       />
-      <Row
+      <PillRow
         label="确认密码"
         placeholder="请输入确认安全密码"
         secureTextEntry
@@ -64,7 +64,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
         value={confirmPassword}
         onChangeText={setConfirmPassword}
       />
-      <Row
+      <PillRow
         label="验证码"
         placeholder="请输入您的验证码"
         keyboardType="number-pad"
@@ -73,35 +73,13 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
         onChangeText={setCode}
       >
         <CodeLink sms={sms} unit="秒" color={palette.primaryText} />
-      </Row>
+      </PillRow>
       <GradientButton text="确认修改" style={styles.button} onPress={submit} />
     </FormPage>
   );
 }
 
-function Row({ label, children, ...input }: TextInputProps & { label: string }) {
-  return (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <TextInput {...input} aria-label={label} style={styles.input} />
-      {children}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 52,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: palette.border,
-    borderRadius: 26,
-    backgroundColor: '#fff',
-  },
-  label: { width: 80, fontSize: 16, lineHeight: 22 },
-  input: { flex: 1, minWidth: 0, height: 50, fontSize: 16 },
   button: { marginTop: 16 },
 });

@@ -3,12 +3,13 @@ import { View } from 'react-native';
 import { api } from '@/shell/api';
 import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
+import { loadUser } from '@/shell/session';
+import { CaptchaPicture, CodeLink } from '@/widgets/CodeExtras';
+import { passes, phoneCheck, smsCodeCheck } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { passes, phoneCheck, smsCodeCheck } from './checks';
-import { CaptchaPicture, CodeLink } from './CodeExtras';
 import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';
 
@@ -22,6 +23,8 @@ export function Phone() {
   const [submit] = useSubmit(async () => {
     if (!passes(phoneCheck(phone), smsCodeCheck(code))) return;
     await api.updateUserPhone({ phone, code });
+    // The user may turn back from the sign-in and stay signed in: codes must then go to the new number.
+    await loadUser();
     for (const empty of [setPhone, setCaptchaCode, setCode]) empty('');
     showModal({
       title: '温馨提示',

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { Card } from '@/widgets/Card';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import { RealNameStatus } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
@@ -50,12 +51,12 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
   if (verified)
     return (
       <View style={CommonStyles.page}>
-        <View style={[CommonStyles.card, styles.done]}>
+        <Card style={styles.done}>
           <Image source={{ uri: picture('resource/kivo/chenggong%402x.png') }} style={styles.tick} />
           <Text style={styles.doneTitle}>实名认证已完成</Text>
           <Text style={styles.line}>真实姓名：{realName.charAt(0).padEnd(realName.length, '*')}</Text>
           <Text style={styles.line}>身份证号：{desensitization(idCard, 1, -1)}</Text>
-        </View>
+        </Card>
       </View>
     );
 

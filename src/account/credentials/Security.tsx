@@ -5,8 +5,10 @@ import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { useLoad } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
@@ -25,7 +27,7 @@ export function Security() {
         <Image source={{ uri: picture('resource/kivo/account_security_icon%402x.png') }} style={styles.shield} />
         <Text style={styles.slogan}>让账户更安全</Text>
       </View>
-      <View style={[CommonStyles.card, styles.card]}>
+      <Card style={styles.card}>
         {entries.map(({ title, subtitle, to }, index) => (
           <PlainTouchable
             key={to}
@@ -42,10 +44,10 @@ export function Security() {
                 <Text style={styles.phone}>{user?.username}</Text>
               </>
             )}
-            <Icon name="caret-right" size={16} color={palette.info} />
+            <Icon icon={caretRightIcon} size={16} color={palette.info} />
           </PlainTouchable>
         ))}
-      </View>
+      </Card>
     </ScrollView>
   );
 }

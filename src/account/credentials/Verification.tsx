@@ -7,13 +7,13 @@ import { showModal, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
+import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
 import { SmsTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from './checks';
 import { completeSignIn } from './completeSignIn';
 import { SubmitBar } from './SubmitBar';
 

@@ -1,9 +1,9 @@
 import { api, ApiError } from '@/shell/api';
 import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
+import { passes, phoneCheck } from '@/widgets/data/validation';
 import type { SmsTypeEnum } from '@/widgets/enums';
 import { useCaptcha, useSmsCode } from '@/widgets/hooks';
-import { passes, phoneCheck } from './checks';
 
 interface Options {
   phone: string;

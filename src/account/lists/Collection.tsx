@@ -13,6 +13,7 @@ export function Collection() {
     <ProductGridList
       productList={list.list}
       loading={list.loading}
+      failed={list.failed}
       hasMore={list.hasMore}
       onRefresh={list.onRefresh}
       onEndReached={list.onEndReached}

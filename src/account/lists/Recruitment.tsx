@@ -5,6 +5,7 @@ import { config, picture } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -22,7 +23,7 @@ export function Recruitment() {
       paddingBottom={0}
       header={<Image source={{ uri: picture('resource/kivo/recruitment.png') }} style={styles.head} />}
       renderItem={({ item }) => (
-        <View style={[CommonStyles.card, styles.card]}>
+        <Card style={styles.card}>
           <Image source={{ uri: item.mainImage }} style={styles.picture} />
           <View style={styles.texts}>
             <Text style={styles.title} numberOfLines={2}>
@@ -37,7 +38,7 @@ export function Recruitment() {
               </PlainTouchable>
             </View>
           </View>
-        </View>
+        </Card>
       )}
     />
   );

@@ -6,11 +6,12 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
+import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { OutlineButton } from './OutlineButton';
 
 /** The online stores that the platform has tied to the account. */
 export function StoreCollection() {
@@ -28,7 +29,7 @@ export function StoreCollection() {
       wrapStyle={CommonStyles.page}
       paddingBottom={0}
       renderItem={({ item }) => (
-        <View style={[CommonStyles.card, styles.card]}>
+        <Card style={styles.card}>
           <PlainTouchable
             style={styles.store}
             onPress={() => NavigationService.navigate('Store', { id: item.tenantId })}
@@ -45,9 +46,9 @@ export function StoreCollection() {
             </View>
           </PlainTouchable>
           <View style={styles.delete}>
-            <OutlineButton text="删除" onPress={() => unlink(item)} />
+            <PillButton size="small" text="删除" color={palette.info} onPress={() => unlink(item)} />
           </View>
-        </View>
+        </Card>
       )}
     />
   );

@@ -7,13 +7,15 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { infoIcon } from '@/widgets/icons/info';
 import { PagedList } from '@/widgets/PagedList';
+import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { OutlineButton } from './OutlineButton';
 
 /** The products that the user has looked at. The server writes them down, and forgets the oldest. */
 export function Track() {
@@ -33,7 +35,7 @@ export function Track() {
       paddingBottom={0}
       header={
         <View style={styles.notice}>
-          <Icon name="info" size={16} color="#FA632C" />
+          <Icon icon={infoIcon} size={16} color="#FA632C" />
           <Text style={styles.noticeText}>当前共{total}条，最多为您保存30条</Text>
         </View>
       }
@@ -47,7 +49,7 @@ function Footprint({ item, onDelete }: { item: FootprintRecord; onDelete: () => 
   const showSimilar = () =>
     NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
   return (
-    <View style={[CommonStyles.card, styles.card]}>
+    <Card style={styles.card}>
       <PlainTouchable style={styles.product} onPress={() => NavigationService.navigate('ProductDetail', { spuId })}>
         <Image source={{ uri: mainImage }} style={styles.picture} />
         <View style={styles.texts}>
@@ -61,10 +63,10 @@ function Footprint({ item, onDelete }: { item: FootprintRecord; onDelete: () => 
         </View>
       </PlainTouchable>
       <View style={styles.actions}>
-        <OutlineButton text="删除" onPress={onDelete} />
-        <OutlineButton text="查看相似" color={palette.primaryText} onPress={showSimilar} />
+        <PillButton size="small" text="删除" color={palette.info} onPress={onDelete} />
+        <PillButton size="small" text="查看相似" color={palette.primaryText} onPress={showSimilar} />
       </View>
-    </View>
+    </Card>
   );
 }
 

@@ -5,13 +5,16 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { useLoad } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { arrowClockwiseIcon } from '@/widgets/icons/arrow-clockwise';
+import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { QrCode } from '@/widgets/QrCode';
 
 /** The code that a shop's owner scans to take the user in as a clerk. */
 export function IdCode() {
-  const { value: code, reload } = useLoad(api.getStaffCode, []);
+  const { value: code, ...state } = useLoad(api.getStaffCode, []);
   const nickname = useStore((state) => state.user.detail.nickname);
+  if (!code && !state.loading) return <Pending {...state} failed />;
   return (
     <View style={styles.page}>
       <View style={styles.code}>{!!code && <QrCode value={code} size={200} />}</View>
@@ -19,8 +22,8 @@ export function IdCode() {
         <Text style={styles.nickname} numberOfLines={1}>
           {nickname}
         </Text>
-        <PlainTouchable style={styles.refresh} onPress={reload}>
-          <Icon name="arrow-clockwise" size={16} color={palette.primaryText} />
+        <PlainTouchable style={styles.refresh} onPress={state.reload}>
+          <Icon icon={arrowClockwiseIcon} size={16} color={palette.primaryText} />
           <Text style={styles.refreshText}>刷新</Text>
         </PlainTouchable>
       </View>

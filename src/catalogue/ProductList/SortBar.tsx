@@ -5,6 +5,7 @@ import { palette } from '@/shell/palette';
 import { AppActions, dispatch, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Icon } from '@/widgets/icon/Icon';
+import { funnelIcon } from '@/widgets/icons/funnel';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SortIcons } from '@/widgets/SortIcons';
 
@@ -22,7 +23,7 @@ export function SortBar({ sort, onSort }: { sort: Sort; onSort: (sort: Sort) => 
     <PlainTouchable style={styles.entry} aria-selected={sort.key === next.key} onPress={() => onSort(next)}>
       <Text style={[styles.label, { color }]}>{label}</Text>
       {next.key === 'min_price' && <Image source={SortIcons[priceType ?? 'default']} style={styles.direction} />}
-      {next.key === 'search' && <Icon name="funnel" size={14} color={color} />}
+      {next.key === 'search' && <Icon icon={funnelIcon} size={14} color={color} />}
     </PlainTouchable>
   );
   return (

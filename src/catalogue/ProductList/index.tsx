@@ -6,6 +6,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BackBar } from '@/widgets/BackBar';
 import { Icon } from '@/widgets/icon/Icon';
+import { xIcon } from '@/widgets/icons/x';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SearchEntry } from '@/widgets/SearchEntry';
 import { PriceSheet } from './PriceSheet';
@@ -66,7 +67,7 @@ function Goods({ searchValue, categoryTitle, ...params }: Params & { searchValue
             <Text style={styles.chipText} numberOfLines={1}>
               {title}
             </Text>
-            <Icon name="x" size={16} color={palette.textLight} />
+            <Icon icon={xIcon} size={16} color={palette.textLight} />
           </View>
         </PlainTouchable>
       )}

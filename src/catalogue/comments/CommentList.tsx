@@ -24,7 +24,10 @@ export function CommentList({ route }: ScreenProps<'CommentList'>) {
 function useStatistics(spuId: Id): Partial<CommentStatistics> {
   const kept = useStore((state) => state.app.commentStatistics);
   const known = String(kept.spuId) === String(spuId);
-  const { value } = useLoad(async () => (known ? kept : (await api.getProductDetail({ spuId })).commentStatistics), []);
+  const { value } = useLoad(
+    async () => (known ? kept : (await api.getProductDetail({ spuId }))?.commentStatistics),
+    [],
+  );
   return known ? kept : (value ?? {});
 }
 

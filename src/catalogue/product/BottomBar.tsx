@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { SpuDetail } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
@@ -11,8 +10,13 @@ import { AppActions, dispatch, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { contactStore } from '@/widgets/data';
 import { ActivityEnum, SpuTypeEnum } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { Icon, type IconName } from '@/widgets/icon/Icon';
+import { Icon, type IconShape } from '@/widgets/icon/Icon';
+import { headsetIcon } from '@/widgets/icons/headset';
+import { heartIcon } from '@/widgets/icons/heart';
+import { heartFillIcon } from '@/widgets/icons/heart-fill';
+import { storefrontIcon } from '@/widgets/icons/storefront';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { BuyButtonBar } from './BuyButtonBar';
 import { openStore } from './rules';
@@ -43,15 +47,14 @@ interface Props {
 }
 
 export function BottomBar({ spu, activityType, buy }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const { collected, toggle } = useCollection(spu.id);
   const [contact] = useSubmit(() => contactStore(spu.tenantId));
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <Button icon="storefront" text="店铺" onPress={() => openStore(spu)} />
-      <Button icon="headset" text="客服" onPress={contact} />
+    <FooterBar line padding={0} style={styles.bar}>
+      <Button icon={storefrontIcon} text="店铺" onPress={() => openStore(spu)} />
+      <Button icon={headsetIcon} text="客服" onPress={contact} />
       <Button
-        icon={collected ? 'heart-fill' : 'heart'}
+        icon={collected ? heartFillIcon : heartIcon}
         color={collected ? palette.primary : undefined}
         text={collected ? '已收藏' : '收藏'}
         onPress={toggle}
@@ -59,7 +62,7 @@ export function BottomBar({ spu, activityType, buy }: Props) {
       <View style={styles.buy}>
         <BuyButtons spu={spu} activityType={activityType} buy={buy} />
       </View>
-    </View>
+    </FooterBar>
   );
 }
 
@@ -95,27 +98,20 @@ function BuyButtons({ spu, activityType, buy }: Props) {
 }
 
 interface ButtonProps {
-  icon: IconName;
+  icon: IconShape;
   text: string;
   color?: string;
   onPress: () => void;
 }
 const Button = ({ icon, text, color = palette.text, onPress }: ButtonProps) => (
   <PlainTouchable style={styles.button} onPress={onPress}>
-    <Icon name={icon} size={22} color={color} />
+    <Icon icon={icon} size={22} color={color} />
     <Text style={[styles.buttonText, { color }]}>{text}</Text>
   </PlainTouchable>
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 8,
-    borderTopWidth: 1,
-    borderColor: palette.border,
-    backgroundColor: '#fff',
-  },
+  bar: { gap: 0, paddingHorizontal: 8 },
   button: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
   buttonText: { fontSize: 10, lineHeight: 14 },
   buy: { minHeight: 56, justifyContent: 'center' },

@@ -4,12 +4,12 @@ import type { ProductDetailReply } from '@/shell/api/app/product';
 import { fixArticle } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { splitList } from '@/widgets/data';
 import { FittedImage } from '@/widgets/FittedImage';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RichHtml } from '@/widgets/RichHtml';
 import { SectionTitle } from '@/widgets/SectionTitle';
-import { Card } from './Card';
 
 export const Divider = ({ title }: { title: string }) => (
   <View style={styles.divider}>
@@ -34,7 +34,7 @@ export const Details = memo(function Details({ detail, preview }: Props) {
   return (
     <>
       <Divider title="商品详情" />
-      <Card style={styles.table}>
+      <Card tight style={styles.table}>
         <SectionTitle title="规格参数" />
         {attributeList?.map(({ id, name, attributeValue }) => (
           <View key={id} style={styles.attribute}>
@@ -52,7 +52,7 @@ export const Details = memo(function Details({ detail, preview }: Props) {
       </View>
       <Text style={styles.end}>已经到底啦</Text>
       <Divider title="售后保障" />
-      <Card style={styles.terms}>
+      <Card tight style={styles.terms}>
         <RichHtml html={fixArticle(afterSaleContent)} />
       </Card>
     </>

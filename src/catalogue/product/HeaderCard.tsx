@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { ProductDetailReply, SpuFeature } from '@/shell/api/app/product';
-import { NavigationService } from '@/shell/navigation/service';
 import { priceFormat } from '@/shell/money';
+import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { parseJson } from '@/widgets/data';
 import { CouponTypeEnum } from '@/widgets/enums';
 import { typeTag } from '@/widgets/goods/rows';
 import { Icon } from '@/widgets/icon/Icon';
 import { IconButton } from '@/widgets/IconButton';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { shareNetworkIcon } from '@/widgets/icons/share-network';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Card } from './Card';
 import { fittingCoupons, priceNow } from './rules';
 
 /** Price, coupons and name. */
@@ -21,7 +23,7 @@ export function HeaderCard({ detail, onShare }: { detail: ProductDetailReply; on
   const advertise = parseJson<SpuFeature>(spu.feature, {}).advertise || spu.advertise;
   const tag = typeTag(spu.type);
   return (
-    <Card style={styles.card}>
+    <Card tight spacing={8} style={styles.card}>
       <View style={styles.prices}>
         <Text style={styles.price}>
           <Text style={styles.yuan}>¥ </Text>
@@ -42,7 +44,7 @@ export function HeaderCard({ detail, onShare }: { detail: ProductDetailReply; on
             ))}
           </View>
           <Text style={styles.claim}>领券</Text>
-          <Icon name="caret-right" size={12} color={palette.primaryText} />
+          <Icon icon={caretRightIcon} size={12} color={palette.primaryText} />
         </PlainTouchable>
       )}
       <View style={styles.title}>
@@ -55,7 +57,7 @@ export function HeaderCard({ detail, onShare }: { detail: ProductDetailReply; on
           {!!activity?.limitCount && <Text style={styles.limit}>每人限购{activity.limitCount}件</Text>}
         </View>
         <IconButton
-          icon="share-network"
+          icon={shareNetworkIcon}
           size={20}
           color={palette.info}
           style={styles.share}

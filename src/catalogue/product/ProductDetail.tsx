@@ -7,8 +7,9 @@ import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
+import { Contained } from '@/widgets/Contained';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
-import { Retry } from '@/widgets/Retry';
+import { Pending } from '@/widgets/Pending';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
 import { ActivityStrip } from './ActivityStrip';
 import { BottomBar } from './BottomBar';
@@ -29,16 +30,12 @@ import { usePurchase } from './usePurchase';
 /** The page of one product, from where it is bought. */
 export function ProductDetail({ route }: ScreenProps<'ProductDetail'>) {
   const { spuId, activityType, activityId } = route.params;
-  const { value, failed, reload } = useLoad(
-    () => api.getProductDetail(route.params),
-    [spuId, activityType, activityId],
-  );
+  const { value, ...state } = useLoad(() => api.getProductDetail(route.params), [spuId, activityType, activityId]);
   const province = useProvince();
-  if (value) return <ProductPage detail={value} query={route.params} province={province} />;
+  if (value?.spu) return <ProductPage detail={value} query={route.params} province={province} />;
   return (
     <>
-      <ProductSkeleton />
-      {failed && <Retry style={styles.retry} onPress={reload} />}
+      <Pending {...state} skeleton={<ProductSkeleton />} emptyText="暂无商品信息" />
       <RoundBackButton />
     </>
   );
@@ -93,7 +90,10 @@ function ProductPage({ detail, query, province }: Props) {
         style={styles.scroller}
         contentContainerStyle={styles.content}
         scrollEventThrottle={300}
-        onScroll={({ nativeEvent }) => setPast(nativeEvent.contentOffset.y > width - top - 100)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // Covered while it still glides, a browser's page reports no height and its top, yet keeps its place.
+          if (layoutMeasurement.height > 0) setPast(contentOffset.y > width - top - 100);
+        }}
       >
         <View ref={content}>
           <Gallery spu={spu} preview={preview} />
@@ -105,11 +105,17 @@ function ProductPage({ detail, query, province }: Props) {
           {below && (
             <>
               <View ref={section(1)}>
-                <ReviewsCard detail={detail} preview={preview} />
+                <Contained record={detail}>
+                  <ReviewsCard detail={detail} preview={preview} />
+                </Contained>
               </View>
-              <StoreCard detail={detail} />
+              <Contained record={detail}>
+                <StoreCard detail={detail} />
+              </Contained>
               <View ref={section(2)}>
-                <Details detail={detail} preview={preview} />
+                <Contained record={detail}>
+                  <Details detail={detail} preview={preview} />
+                </Contained>
               </View>
               {similar.length > 0 && (
                 <View ref={section(3)}>
@@ -134,14 +140,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
   scroller: { flex: 1 },
   content: { paddingBottom: 16 },
-  retry: {
-    position: 'absolute',
-    top: 180,
-    alignSelf: 'center',
-    paddingTop: 12,
-    paddingBottom: 12,
-    paddingHorizontal: 24,
-    borderRadius: 20,
-    backgroundColor: '#fff',
-  },
 });

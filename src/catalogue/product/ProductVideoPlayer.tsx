@@ -6,6 +6,7 @@ import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from '@/widgets/icon/Icon';
+import { playFillIcon } from '@/widgets/icons/play-fill';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { VideoTrack } from '@/widgets/VideoTrack';
 
@@ -80,7 +81,7 @@ export function ProductVideoPlayer({ source, poster, style, paused, changeStatus
       )}
       {paused && (
         <PlainTouchable style={styles.play} aria-label="播放视频" onPress={toggle}>
-          <Icon name="play-fill" size={32} color="#333333" />
+          <Icon icon={playFillIcon} size={32} color="#333333" />
         </PlainTouchable>
       )}
       {controls && (

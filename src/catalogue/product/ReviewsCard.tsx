@@ -4,14 +4,15 @@ import type { ProductDetailReply } from '@/shell/api/app/product';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { Text } from '@/shell/text';
 import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { timeAgo } from '@/widgets/data';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommentRow } from '../comments/CommentRow';
-import { Card } from './Card';
 
 interface Props {
   detail: ProductDetailReply;
@@ -21,10 +22,10 @@ interface Props {
 /** The latest reviews. Those that the platform gave for silent buyers don't count. */
 export const ReviewsCard = memo(function ReviewsCard({ detail, preview }: Props) {
   const { spu, commentStatistics, orderCommentList } = detail;
-  const written = (commentStatistics.total || 0) - (commentStatistics.defaultFive || 0);
+  const written = (commentStatistics?.total || 0) - (commentStatistics?.defaultFive || 0);
   if (!written)
     return (
-      <Card style={styles.card}>
+      <Card tight spacing={8} style={styles.card}>
         <SectionTitle title="宝贝评价" />
         <Text style={styles.none}>欢迎您购买之后留下宝贵的评价</Text>
       </Card>
@@ -34,7 +35,7 @@ export const ReviewsCard = memo(function ReviewsCard({ detail, preview }: Props)
     NavigationService.navigate('CommentList', { spuId: spu.id });
   };
   return (
-    <Card style={styles.card}>
+    <Card tight spacing={8} style={styles.card}>
       <SectionTitle title={`宝贝评价（${humanizedNum(commentStatistics.total)}）`} link="查看全部" onPress={openAll} />
       {orderCommentList?.map((comment) => (
         <CommentRow key={comment.id} comment={comment} time={timeAgo(comment.updatedAt)} preview={preview} />
@@ -42,7 +43,7 @@ export const ReviewsCard = memo(function ReviewsCard({ detail, preview }: Props)
       {written > 2 && (
         <PlainTouchable style={styles.all} onPress={openAll}>
           <Text style={styles.allText}>查看全部评价 </Text>
-          <Icon name="caret-right" size={12} color={palette.primaryText} />
+          <Icon icon={caretRightIcon} size={12} color={palette.primaryText} />
         </PlainTouchable>
       )}
     </Card>

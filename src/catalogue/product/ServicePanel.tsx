@@ -7,11 +7,12 @@ import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { parseJson, soldCount } from '@/widgets/data';
 import { ActivityEnum, ServicesList } from '@/widgets/enums';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Card } from './Card';
 import { freightLabel } from './rules';
 
 interface Props {
@@ -29,7 +30,7 @@ export function ServicePanel({ detail, province, onChoose }: Props) {
     (index) => ServicesList[index] ?? [],
   );
   return (
-    <Card>
+    <Card tight spacing={8}>
       {activity?.activityType === ActivityEnum.BARGAIN && (
         <Row name="砍价" text="查看我发起的所有砍价" onPress={() => NavigationService.open('BargainList')} />
       )}
@@ -68,7 +69,7 @@ function Row({
         {text}
       </Text>
       {children}
-      {onPress && <Icon name="caret-right" size={14} color={palette.textLighter} />}
+      {onPress && <Icon icon={caretRightIcon} size={14} color={palette.textLighter} />}
     </>
   );
   return onPress ? (

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Sku } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
 import { specLabel, splitList } from '@/widgets/data';
 import { GradientButton } from '@/widgets/GradientButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
-import { Stepper } from '@/widgets/Stepper';
+import { askForCount, Stepper } from '@/widgets/Stepper';
 import { findChosen, preselected, specMatrix, valuesOf } from './specs';
 import type { Purchase } from './usePurchase';
 
@@ -23,7 +23,7 @@ interface Props {
 export function SkuSheet({ purchase, ...rest }: Props) {
   const { visible, close, offer, buy } = purchase;
   return (
-    <BottomSheet visible={visible} close={close} style={styles.sheet}>
+    <BottomSheet swipeAnywhere visible={visible} close={close} style={styles.sheet}>
       <Choice key={offer.turn} skuList={offer.skuList} buy={buy} {...rest} />
     </BottomSheet>
   );
@@ -34,9 +34,11 @@ interface ChoiceProps extends Omit<Props, 'purchase'> {
   buy: Purchase['buy'];
 }
 function Choice({ skuList, buy, mainImage, preview }: ChoiceProps) {
-  const [chosen, setChosen] = useState(() => valuesOf(preselected(skuList)!));
-  const [count, setCount] = useState(1);
-  const sku = findChosen(skuList, chosen)!;
+  const [picked, setPicked] = useState<string[]>();
+  const [count, setCount] = useState<number | null>(1);
+  // A list that is loaded again may have lost what was picked.
+  const sku = (picked && findChosen(skuList, picked)) ?? preselected(skuList)!;
+  const chosen = valuesOf(sku);
   const image = sku.image || mainImage;
   const names = splitList(sku.specNames, '@');
   return (
@@ -51,24 +53,24 @@ function Choice({ skuList, buy, mainImage, preview }: ChoiceProps) {
             库存 {sku.stock} {sku.stockUnit}
           </Text>
           <Text style={styles.chosen} numberOfLines={2}>
-            已选 {specLabel(sku.specValues)},{count}
-            {sku.stockUnit}
+            已选 {specLabel(sku.specValues)}
+            {count !== null && `,${count}${sku.stockUnit ?? ''}`}
           </Text>
         </View>
       </View>
-      <ScrollView style={styles.specs} keyboardShouldPersistTaps="handled">
+      <SheetList style={styles.specs}>
         {specMatrix(skuList, chosen).map((cells, position) => (
-          <View key={position} role="radiogroup" aria-label={names[position]}>
+          <View key={position} style={styles.spec} role="radiogroup" aria-label={names[position]}>
             <Text style={styles.name}>{names[position]}</Text>
             <View style={styles.cells}>
-              {cells.map(({ value, status }) => (
+              {cells.map(({ value, status, leadsTo }) => (
                 <PlainTouchable
                   key={value}
                   role="radio"
                   aria-checked={value === chosen[position]}
                   disabled={status !== 'default'}
                   style={[styles.cell, status === 'active' && styles.activeCell]}
-                  onPress={() => setChosen(chosen.map((other, at) => (at === position ? value : other)))}
+                  onPress={() => setPicked(leadsTo)}
                 >
                   <Text style={[styles.value, styles[status]]}>{value}</Text>
                 </PlainTouchable>
@@ -76,12 +78,16 @@ function Choice({ skuList, buy, mainImage, preview }: ChoiceProps) {
             </View>
           </View>
         ))}
-      </ScrollView>
+      </SheetList>
       <View style={styles.count}>
         <Text style={styles.countName}>数量</Text>
-        <Stepper value={count} max={sku.stock} onChange={setCount} />
+        <Stepper value={count} max={sku.stock} onChange={setCount} onEmpty={() => setCount(null)} />
       </View>
-      <GradientButton text="确认" style={styles.confirm} onPress={() => buy(sku, count)} />
+      <GradientButton
+        text="确认"
+        style={styles.confirm}
+        onPress={() => (count === null ? askForCount() : buy(sku, count))}
+      />
     </>
   );
 }
@@ -93,11 +99,13 @@ const styles = StyleSheet.create({
   facts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
   stock: { fontSize: 12, lineHeight: 16, color: palette.textLight },
   chosen: { fontSize: 14, lineHeight: 20 },
-  specs: { flex: 1, borderTopWidth: 1, borderColor: palette.border, paddingHorizontal: 16 },
+  specs: { flex: 1, borderTopWidth: 1, borderColor: palette.border },
+  spec: { paddingHorizontal: 16 },
   name: { marginTop: 16, marginBottom: 8, fontSize: 14, lineHeight: 20, color: palette.info },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   cell: {
     minWidth: 64,
+    maxWidth: '100%',
     minHeight: 40,
     paddingHorizontal: 16,
     paddingVertical: 8,
@@ -109,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#f2f3f5',
   },
   activeCell: { borderColor: palette.primary, backgroundColor: 'rgba(251, 109, 109, 0.08)' },
-  value: { fontSize: 14, lineHeight: 20 },
+  value: { maxWidth: '100%', fontSize: 14, lineHeight: 20 },
   active: { color: palette.primary },
   default: { color: palette.text },
   inactive: { color: palette.textLighter },

@@ -4,11 +4,11 @@ import { Image } from '@/platform/Image';
 import type { ProductDetailReply } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { ShopLevelList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Card } from './Card';
 import { ProductCardGrid } from './ProductCards';
 import { openStore, scoreLevel } from './rules';
 
@@ -24,7 +24,7 @@ export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDe
   ] as const;
   const openAll = () => openStore(spu, 'product');
   return (
-    <Card style={styles.card}>
+    <Card tight spacing={8} style={styles.card}>
       <PlainTouchable style={styles.touch} onPress={() => openStore(spu)}>
         <View style={styles.store}>
           <Image source={{ uri: store.avatar }} style={styles.avatar} />

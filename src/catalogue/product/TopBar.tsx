@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
 import { IconButton } from '@/widgets/IconButton';
+import { caretLeftIcon } from '@/widgets/icons/caret-left';
+import { shareNetworkIcon } from '@/widgets/icons/share-network';
+import { shoppingCartIcon } from '@/widgets/icons/shopping-cart';
 import { SearchEntry } from '@/widgets/SearchEntry';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
 
@@ -18,14 +21,14 @@ export function TopBar({ onShare, ...tabs }: Props) {
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
-        <IconButton icon="caret-left" size={22} aria-label="返回" onPress={NavigationService.goBack} />
+        <IconButton icon={caretLeftIcon} size={22} aria-label="返回" onPress={NavigationService.goBack} />
         <View style={styles.search}>
           {/* A new copy: who turns back from it finds this product. */}
           <SearchEntry placeholder="搜索商品、品牌" onPress={() => NavigationService.push('ProductSearch')} />
         </View>
-        <IconButton icon="share-network" size={22} aria-label="分享" onPress={onShare} />
+        <IconButton icon={shareNetworkIcon} size={22} aria-label="分享" onPress={onShare} />
         <IconButton
-          icon="shopping-cart"
+          icon={shoppingCartIcon}
           size={22}
           aria-label="购物车"
           onPress={() => NavigationService.navigate('Shop')}

@@ -4,7 +4,9 @@ import type { OrderItem } from '@/shell/api/app/order';
 import type { ProductDetailReply, ProductQuery, Sku } from '@/shell/api/app/product';
 import { showAlert, showModal, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch, OrderActions } from '@/shell/store';
+import { AppActions, dispatch } from '@/shell/store';
+import { useTapShield } from '@/shell/TapShield';
+import { toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { isIdle } from './rules';
@@ -22,20 +24,31 @@ export type Purchase = ReturnType<typeof usePurchase>;
 export function usePurchase({ activity }: ProductDetailReply, query: ProductQuery) {
   const intent = useRef<Intent>({ toCart: false, useActivity: true });
   const [visible, setVisible] = useState(false);
-  const [offer, setOffer] = useState({ turn: 0, skuList: [] as Sku[] });
+  const [offer, setOffer] = useState({ turn: 0, skuList: [] as Sku[], salePrices: false });
+  // The second tap of a double tap must not buy at the prices that have just taken their place.
+  useTapShield(offer.salePrices);
   const bargains =
     String(query.activityType) === ActivityEnum.BARGAIN && activity?.activityType === ActivityEnum.BARGAIN;
 
-  const [open] = useSubmit(async (change: Partial<Intent>) => {
-    Object.assign(intent.current, change);
+  /** With a new `turn` the sheet starts afresh; with the same it keeps choice and count. */
+  async function load(turn: number) {
     const dropped = !intent.current.useActivity || (!bargains && isIdle(activity));
     const skuList = await api.getSkuList({ ...query, ...(dropped && withoutActivity) });
+    setVisible(!!skuList?.length);
     if (!skuList?.length) return showModal({ title: '温馨提示', content: '该商品已下架', showCancel: false });
-    setOffer({ turn: offer.turn + 1, skuList });
-    setVisible(true);
+    setOffer({ turn, skuList, salePrices: !dropped && activity?.activityType === ActivityEnum.FLASH_SALE });
+  }
+
+  const [open] = useSubmit(async (change: Partial<Intent>) => {
+    Object.assign(intent.current, change);
+    await load(offer.turn + 1);
   }, '');
 
   const [buy] = useSubmit(async (sku: Sku, count: number) => {
+    if (offer.salePrices && isIdle(activity)) {
+      await load(offer.turn);
+      return showToast({ title: '活动已结束' });
+    }
     if (!(sku.stock >= count)) return showAlert('提示', '库存不足');
     const { toCart, useActivity } = intent.current;
     const item: OrderItem = {
@@ -58,8 +71,7 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
       const record = await api.getBargainRecordBySkuId(item);
       return NavigationService.open('BargainHome', { id: record?.id ?? (await api.createBargainRecord(item)) });
     }
-    dispatch(OrderActions.updateOrderItemList([item]));
-    NavigationService.navigate('ConfirmOrder');
+    toCheckout([item]);
   }, '');
 
   return { open, buy, visible, close: () => setVisible(false), offer };

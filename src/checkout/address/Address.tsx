@@ -53,11 +53,12 @@ function AddressForm({ address, navigation }: Pick<ScreenProps<'Address'>, 'navi
   const area = useArea(address);
 
   const [save] = useSubmit(async () => {
-    const { name, phone, gender, tag } = form;
+    const { phone, gender, tag } = form;
+    const [name, detail] = [form.name.trim(), form.address.trim()];
     const failed = failedCheck(
       [
         [area.result, '请选择省市区街道'],
-        [form.address, '请填写详细地址'],
+        [detail, '请填写详细地址'],
         [name.length >= 2, '请填写正确的姓名'],
         [/^\d{11}$/.test(phone), '请填写正确的手机号'],
       ],
@@ -67,6 +68,8 @@ function AddressForm({ address, navigation }: Pick<ScreenProps<'Address'>, 'navi
     await api.editUserAddress({
       ...form,
       ...area.result,
+      name,
+      address: detail,
       id: address?.id,
       main: form.main ? 1 : 0,
       feature: JSON.stringify({ gender, tag }),

@@ -17,25 +17,4 @@ export const AddressFormStyles = flatSheet({
     backgroundColor: palette.bgContent,
   },
   selectTag: { color: '#fff', backgroundColor: palette.primary },
-
-  // A dialog of its own with two buttons
-  orderPanelWrap: { paddingHorizontal: 16 },
-  modalTitle: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
-  btnWrapModal: { flexDirection: 'row', gap: 12, paddingVertical: 16 },
-  cancel: {
-    flex: 1,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.bgContent,
-  },
-  ok: {
-    flex: 1,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.primary,
-  },
 });

@@ -1,15 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { UserAddress } from '@/shell/api/app/order';
 import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
+import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { renderEmptyState } from '@/widgets/renderEmptyState';
-import { Retry } from '@/widgets/Retry';
+import { Pending } from '@/widgets/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { AddressRow } from './AddressRow';
@@ -17,15 +16,14 @@ import { AddressRow } from './AddressRow';
 /** The user's addresses. For a screen that needs one, a tap picks it and leads back there. */
 export function AddressList({ route }: ScreenProps<'AddressList'>) {
   const { id } = route.params;
-  const { bottom } = useSafeAreaInsets();
-  const { value, loading, failed, reload } = useLoad(
+  const { value, ...state } = useLoad(
     async () => ({
       picking: !!id || store.getState().order.isCreateFirstAddress,
       rows: (await api.getUserAddressList()) ?? [],
     }),
     [id],
   );
-  useRefreshFlag(reload);
+  useRefreshFlag(state.reload);
 
   const pick = (address: UserAddress) => {
     dispatch(OrderActions.updateSelectAddress(address));
@@ -34,7 +32,7 @@ export function AddressList({ route }: ScreenProps<'AddressList'>) {
   const [remove] = useSubmit(async (address: UserAddress) => {
     await api.deleteUserAddress({ id: address.id });
     showToast({ title: '删除成功', icon: 'success' });
-    await reload();
+    await state.reload();
   }, '');
   const askToRemove = async (address: UserAddress) => (await confirmed('确认删除吗')) && remove(address);
 
@@ -51,22 +49,21 @@ export function AddressList({ route }: ScreenProps<'AddressList'>) {
             onRemove={() => askToRemove(address)}
           />
         ))}
-        {rows.length === 0 && (failed ? <Retry onPress={reload} /> : renderEmptyState(loading))}
+        {rows.length === 0 && <Pending {...state} />}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: 8 + bottom }]}>
+      <FooterBar>
         <GradientButton
           {...ControlStyles.gradientStyle}
           text="+新增收货地址"
           style={styles.add}
           onPress={() => NavigationService.navigate('Address')}
         />
-      </View>
+      </FooterBar>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { padding: 12, gap: 12 },
-  footer: { paddingTop: 8, paddingHorizontal: 16, backgroundColor: '#fff' },
-  add: { height: 44, borderRadius: 22 },
+  add: { flex: 1, height: 44, borderRadius: 22 },
 });

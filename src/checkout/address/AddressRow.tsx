@@ -6,6 +6,8 @@ import { Text } from '@/shell/text';
 import { addressLabel, parseJson } from '@/widgets/data';
 import { Gradient } from '@/widgets/Gradient';
 import { IconButton } from '@/widgets/IconButton';
+import { pencilSimpleIcon } from '@/widgets/icons/pencil-simple';
+import { trashIcon } from '@/widgets/icons/trash';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
@@ -45,10 +47,10 @@ export function AddressRow({ address, check, onPick, onRemove }: Props) {
         </PlainTouchable>
       </View>
       <View style={styles.actions}>
-        <IconButton icon="trash" color={palette.info} aria-label="删除" onPress={onRemove} />
+        <IconButton icon={trashIcon} color={palette.info} aria-label="删除" onPress={onRemove} />
         <View style={styles.rule} />
         <IconButton
-          icon="pencil-simple"
+          icon={pencilSimpleIcon}
           color={palette.info}
           aria-label="编辑"
           onPress={() => NavigationService.navigate('Address', { id })}

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { feedRow } from '@/widgets/goods/rows';
+import { itemsOf, toCheckout } from '@/widgets/data/checkout';
+import { feedRow, type FeedRow } from '@/widgets/goods/rows';
 import { GradientButton } from '@/widgets/GradientButton';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
@@ -11,16 +12,15 @@ import { PriceLabel } from '@/widgets/PriceLabel';
 import { renderEmptyState } from '@/widgets/renderEmptyState';
 import { Retry } from '@/widgets/Retry';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
-import { toCheckout } from '../orderActions';
 import { countOf } from '../orders';
 import { linesTotal } from '../pricing';
 import { chosenLines, storesOf } from './cart';
-import { RecommendedCard, type Recommended } from './RecommendedCard';
+import { RecommendedCard } from './RecommendedCard';
 import { StoreCard } from './StoreCard';
 import { useCart } from './useCart';
 
-const renderGoods = ({ item, index }: { item: Recommended; index: number }) => (
-  <RecommendedCard goods={item} right={index % 2 === 1} />
+const renderGoods = ({ item, index }: { item: FeedRow; index: number }) => (
+  <RecommendedCard goods={item} index={index} />
 );
 
 /** The cart tab, with goods below it that one may like too. */
@@ -43,6 +43,7 @@ export function Shop() {
         {...goods.list}
         onRefresh={() => void (pulled.current === 'cart' ? reload() : goods.reload())}
         numColumns={2}
+        columnWrapperStyle={styles.pair}
         automaticallyAdjustKeyboardInsets
         renderItem={renderGoods}
         paddingBottom={0}
@@ -72,7 +73,7 @@ export function Shop() {
             text={`结算(${selectTotal})`}
             style={styles.settle}
             onPress={() =>
-              toCheckout(chosen.map(({ sku, count, activity }) => ({ skuId: sku.id, count, ...activity })))
+              toCheckout(itemsOf(chosen.map(({ sku, count, activity }) => ({ skuId: sku.id, count, ...activity }))))
             }
           />
         )}
@@ -87,6 +88,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
   // The goods below shall be in sight.
   empty: { marginTop: -64 },
+  // Level with the stores' cards.
+  pair: { paddingHorizontal: 2 },
   heading: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   bar: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { specLabel } from '@/widgets/data';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { Stepper } from '@/widgets/Stepper';
@@ -21,12 +22,17 @@ export function StoreCard({ store, actions }: { store: Store; actions: Actions }
   return (
     <View style={styles.card}>
       <View style={styles.store}>
-        <RoundCheckBox size={24} check={select} aria-label={`选择${name}`} onPress={() => actions.toggleStore(store)} />
+        <RoundCheckBox
+          size={24}
+          check={select}
+          aria-label={`选择${name ?? '店铺'}`}
+          onPress={() => actions.toggleStore(store)}
+        />
         <PlainTouchable style={styles.storeLink} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
           <Text style={styles.storeName} numberOfLines={1}>
             {name}
           </Text>
-          <Icon name="caret-right" size={16} color={palette.info} />
+          <Icon icon={caretRightIcon} size={16} color={palette.info} />
         </PlainTouchable>
       </View>
       {lines.map((line, index) => (
@@ -42,6 +48,7 @@ export function StoreCard({ store, actions }: { store: Store; actions: Actions }
 
 function Goods({ line, actions }: { line: Line; actions: Actions }) {
   const { sku, count, select } = line;
+  const name = sku.name ?? '商品';
   const invalid = isInvalid(line);
   const open = () => NavigationService.navigate('ProductDetail', { spuId: sku.spuId });
   return (
@@ -49,14 +56,9 @@ function Goods({ line, actions }: { line: Line; actions: Actions }) {
       {invalid ? (
         <Text style={styles.pill}>失效</Text>
       ) : (
-        <RoundCheckBox
-          size={24}
-          check={select}
-          aria-label={`选择${sku.name}`}
-          onPress={() => actions.toggleLine(line)}
-        />
+        <RoundCheckBox size={24} check={select} aria-label={`选择${name}`} onPress={() => actions.toggleLine(line)} />
       )}
-      <PlainTouchable aria-label={`查看${sku.name}`} onPress={open}>
+      <PlainTouchable aria-label={`查看${name}`} onPress={open}>
         <Image source={{ uri: sku.image || sku.mainImage }} style={[styles.image, invalid && styles.faded]} />
       </PlainTouchable>
       <View style={styles.texts}>

@@ -23,7 +23,10 @@ const chooseAll = (lines: Line[], tenantId?: number): Cart => ({
 });
 
 export function openCart(reply: CartLine[] | null | undefined): Cart {
-  const lines = (reply ?? []).map((line, key) => ({ ...line, key, select: false, leaving: false }));
+  // A line without its variant can neither be bought nor deleted.
+  const lines = (reply ?? [])
+    .filter((line) => line?.sku)
+    .map((line, key) => ({ ...line, count: Number(line.count) || 1, key, select: false, leaving: false }));
   return chooseAll(lines, lines[0]?.tenantId);
 }
 

@@ -2,20 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { addressLabel, parseJson, splitList } from '@/widgets/data';
 import { Icon } from '@/widgets/icon/Icon';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { cards } from './cards';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
 
 export function AddressCard({ address, onPress }: { address?: UserAddress | null; onPress: () => void }) {
   return (
-    <PlainTouchable style={[cards.card, styles.card]} onPress={onPress}>
+    <Card style={styles.card} onPress={onPress}>
       <View style={styles.pin}>
-        <Icon name="map-pin-fill" color="#fff" />
+        <Icon icon={mapPinFillIcon} color="#fff" />
       </View>
       <View style={styles.texts}>{address ? <Receiver address={address} /> : <Missing />}</View>
-      <Icon name="caret-right" size={16} color={palette.info} />
-    </PlainTouchable>
+      <Icon icon={caretRightIcon} size={16} color={palette.info} />
+    </Card>
   );
 }
 
@@ -50,7 +51,7 @@ function Receiver({ address }: { address: UserAddress }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80, paddingVertical: 16 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80 },
   pin: {
     width: 32,
     height: 32,

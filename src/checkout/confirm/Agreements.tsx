@@ -20,7 +20,7 @@ export function Agreements({ checkout }: { checkout: Checkout }) {
 
   if (!agreements.length) return null;
   return (
-    <View>
+    <View style={styles.list}>
       {agreements.map((agreement) => (
         <View key={agreement.effect} style={styles.row}>
           <RoundCheckBox aria-label={`同意《${agreement.name}》`} check={isRead} onPress={toggleRead} />
@@ -39,6 +39,7 @@ export function Agreements({ checkout }: { checkout: Checkout }) {
 }
 
 const styles = StyleSheet.create({
+  list: { marginTop: 12, marginHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   text: { flex: 1, fontSize: 14, lineHeight: 40 },
   link: { fontSize: 14, color: palette.primary, textDecorationLine: 'underline' },

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { AmountRow } from './AmountRow';
@@ -13,7 +15,7 @@ export function AmountsCard({ checkout }: { checkout: Checkout }) {
   const { price, coin, isPackage } = checkout;
   const { useCoupon } = price;
   return (
-    <View style={cards.card}>
+    <Card style={styles.card}>
       <CheckRow label="积分" check={checkout.useCoin} onPress={checkout.toggleCoin}>
         <Text style={cards.label}>积分</Text>
         <Text style={cards.hint}>{`拥有${coin}，此单可用${price.useCoinSetting?.coinAmount ?? 0}`}</Text>
@@ -23,7 +25,7 @@ export function AmountsCard({ checkout }: { checkout: Checkout }) {
         <Text style={[styles.coupon, !useCoupon && styles.none]} numberOfLines={1}>
           {useCoupon ? useCoupon.title : '暂无可用优惠券'}
         </Text>
-        <Icon name="caret-right" size={16} color={palette.info} />
+        <Icon icon={caretRightIcon} size={16} color={palette.info} />
       </PlainTouchable>
 
       <View style={[cards.line, styles.amounts]}>
@@ -48,11 +50,12 @@ export function AmountsCard({ checkout }: { checkout: Checkout }) {
           onChangeText={checkout.setUserMessage}
         />
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
+  card: { paddingVertical: 0 },
   coupon: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: palette.primary },
   none: { color: palette.textLight },
   amounts: { paddingVertical: 8 },

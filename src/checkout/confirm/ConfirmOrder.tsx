@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { api } from '@/shell/api';
 import type { ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -9,7 +8,7 @@ import { restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { PasswordPrompt } from '@/widgets/PasswordPrompt';
-import { Retry } from '@/widgets/Retry';
+import { Pending } from '@/widgets/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AddressCard } from './AddressCard';
 import { Agreements } from './Agreements';
@@ -17,6 +16,7 @@ import { AmountsCard } from './AmountsCard';
 import { ConfirmOrderSkeleton } from './ConfirmOrderSkeleton';
 import { FriendPaySheet } from './FriendPaySheet';
 import { GoodsCard } from './GoodsCard';
+import { loadCheckout } from './loadCheckout';
 import { PayCard } from './PayCard';
 import { SubmitBar } from './SubmitBar';
 import { useCheckout } from './useCheckout';
@@ -24,10 +24,11 @@ import { usePayment } from './usePayment';
 
 /** The checkout of all goods. It starts afresh when other goods are handed to it, also while it is open. */
 export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
+  const { unpaidOrderId } = route.params;
   const items = useStore((state) => state.order.orderItemList);
-  const { value, failed, reload } = useLoad(
-    async () => (items.length ? await api.getConfirmOrderDetail(items) : undefined),
-    [items],
+  const { value, loading, failed, reload } = useLoad(
+    async () => (items.length ? await loadCheckout(items, unpaidOrderId) : undefined),
+    [items, unpaidOrderId],
   );
   // Points and balance come with the user, who may not have loaded at the sign-in.
   useEffect(() => void restoreUser(), []);
@@ -39,9 +40,14 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   useRefocus(() => {
     if (failed) NavigationService.goBack();
   });
-  if (value) return <Checkout detail={value} items={items} unpaidOrderId={route.params.unpaidOrderId} />;
-  return failed ? <Retry onPress={reload} /> : <ConfirmOrderSkeleton />;
+  if (isComplete(value)) return <Checkout detail={value} items={items} unpaidOrderId={unpaidOrderId} />;
+  return <Pending loading failed={!loading && items.length > 0} reload={reload} skeleton={<ConfirmOrderSkeleton />} />;
 }
+
+/** Nothing is ordered by a reply that lacks what the price depends on. */
+const isComplete = (detail?: ConfirmOrderDetail | null): detail is ConfirmOrderDetail =>
+  !!detail?.skuList?.length &&
+  detail.skuList.every((line) => line?.sku?.price != null && line.count > 0 && line.freight);
 
 function Checkout(props: { detail: ConfirmOrderDetail; items: OrderItem[]; unpaidOrderId?: Id }) {
   const checkout = useCheckout(props.detail, props.items);
@@ -66,4 +72,4 @@ function Checkout(props: { detail: ConfirmOrderDetail; items: OrderItem[]; unpai
   );
 }
 
-const styles = StyleSheet.create({ cards: { padding: 12, gap: 12 } });
+const styles = StyleSheet.create({ cards: { paddingBottom: 12 } });

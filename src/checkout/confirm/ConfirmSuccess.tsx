@@ -8,6 +8,7 @@ import { Text } from '@/shell/text';
 import { SpuTypeEnum } from '@/widgets/enums';
 import { GradientButton } from '@/widgets/GradientButton';
 import { Icon } from '@/widgets/icon/Icon';
+import { checkCircleFillIcon } from '@/widgets/icons/check-circle-fill';
 import { InviteShareSheet } from '@/widgets/InviteShareSheet';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -20,7 +21,7 @@ const kinds: Record<number, { title: string; records: string; route: 'FreeIncome
 /** Ends a purchase from the exchange balance. */
 export function ConfirmSuccess({ route, navigation }: ScreenProps<'ConfirmSuccess'>) {
   const { title, records, route: target } = kinds[Number(route.params.type)] ?? { title: '' };
-  const price = Number(route.params.price ?? 0);
+  const price = Number(route.params.price);
   const cardPoint = useStore((state) => state.user.detail.cardPoint);
   const [shares, setShares] = useState(false);
 
@@ -39,10 +40,10 @@ export function ConfirmSuccess({ route, navigation }: ScreenProps<'ConfirmSucces
   return (
     <ScrollView style={CommonStyles.page}>
       <View style={styles.card}>
-        <Icon name="check-circle-fill" size={88} color="#07C160" />
+        <Icon icon={checkCircleFillIcon} size={88} color="#07C160" />
         <View style={styles.bar} />
         <Text style={styles.title}>{`恭喜${title}`}</Text>
-        {price !== 0 && (
+        {Number.isFinite(price) && price !== 0 && (
           <View style={styles.balance}>
             <Text style={styles.amount}>{`扣减余额：${price}`}</Text>
             <Text style={styles.amount}>{`还剩余额：${cardPoint ?? 0}`}</Text>

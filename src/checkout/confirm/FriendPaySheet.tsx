@@ -4,6 +4,7 @@ import { Text } from '@/shell/text';
 import { CenterModal } from '@/widgets/CenterModal';
 import { GradientButton } from '@/widgets/GradientButton';
 import { Icon } from '@/widgets/icon/Icon';
+import { handHeartFillIcon } from '@/widgets/icons/hand-heart-fill';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
@@ -20,7 +21,7 @@ export function FriendPaySheet({ visible, close, onPaid, onAsk }: Props) {
       <Text style={styles.title}>待付款订单创建成功</Text>
       <Text style={styles.text}>请邀请好友代付</Text>
       <View style={styles.picture}>
-        <Icon name="hand-heart-fill" size={72} color={palette.primary} />
+        <Icon icon={handHeartFillIcon} size={72} color={palette.primary} />
       </View>
       <View style={styles.buttons}>
         <PlainTouchable style={[CommonStyles.btpButton, styles.paid]} onPress={onPaid}>

@@ -3,8 +3,11 @@ import { Image } from '@/platform/Image';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { specLabel } from '@/widgets/data';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { storefrontIcon } from '@/widgets/icons/storefront';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { Stepper } from '@/widgets/Stepper';
@@ -15,13 +18,13 @@ import type { Checkout } from './useCheckout';
 export function GoodsCard({ checkout }: { checkout: Checkout }) {
   const { shop, lines, isPackage } = checkout;
   return (
-    <View style={[cards.card, styles.card]}>
+    <Card style={styles.card}>
       <PlainTouchable style={cards.row} onPress={() => NavigationService.navigate('Store', { id: shop.id })}>
-        <Icon name="storefront" />
+        <Icon icon={storefrontIcon} />
         <Text style={styles.shop} numberOfLines={1}>
           {shop.name}
         </Text>
-        <Icon name="caret-right" size={16} color={palette.info} />
+        <Icon icon={caretRightIcon} size={16} color={palette.info} />
       </PlainTouchable>
       {lines.map((line, index) => (
         <Line
@@ -32,7 +35,7 @@ export function GoodsCard({ checkout }: { checkout: Checkout }) {
           onCount={(count) => checkout.setCount(index, count)}
         />
       ))}
-    </View>
+    </Card>
   );
 }
 
@@ -48,7 +51,7 @@ function Line({ line, stock, fixed, onCount }: LineProps) {
   const open = () => NavigationService.navigate('ProductDetail', { spuId: sku.spuId });
   return (
     <View style={styles.line}>
-      <PlainTouchable aria-label={`查看${sku.name}`} onPress={open}>
+      <PlainTouchable aria-label={`查看${sku.name ?? '商品'}`} onPress={open}>
         <Image source={{ uri: sku.image || sku.mainImage }} style={styles.image} />
       </PlainTouchable>
       <View style={styles.texts}>
@@ -71,7 +74,7 @@ function Line({ line, stock, fixed, onCount }: LineProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingBottom: 8 },
+  card: { paddingTop: 0, paddingBottom: 8 },
   shop: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   line: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
   image: { width: 96, height: 96, borderRadius: 6, backgroundColor: palette.bgContent },

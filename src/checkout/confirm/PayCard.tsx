@@ -1,22 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { PayTypeEnum } from '@/widgets/enums';
-import { Icon, type IconName } from '@/widgets/icon/Icon';
+import { Icon, type IconShape } from '@/widgets/icon/Icon';
+import { handHeartFillIcon } from '@/widgets/icons/hand-heart-fill';
+import { walletFillIcon } from '@/widgets/icons/wallet-fill';
+import { wechatLogoFillIcon } from '@/widgets/icons/wechat-logo-fill';
 import { cards } from './cards';
 import { CheckRow } from './CheckRow';
 import type { Checkout } from './useCheckout';
 
 const { ANOTHER_APY, APP_WECHAT, VIP_CARD } = PayTypeEnum;
-const ways: { type: number; label: string; icon: IconName; color: string }[] = [
-  { type: ANOTHER_APY, label: '请好友代付', icon: 'hand-heart-fill', color: '#FF9F40' },
-  { type: APP_WECHAT, label: '微信支付', icon: 'wechat-logo-fill', color: '#07C160' },
-  { type: VIP_CARD, label: '兑换余额支付', icon: 'wallet-fill', color: '#FB6D6D' },
+const ways: { type: number; label: string; icon: IconShape; color: string }[] = [
+  { type: ANOTHER_APY, label: '请好友代付', icon: handHeartFillIcon, color: '#FF9F40' },
+  { type: APP_WECHAT, label: '微信支付', icon: wechatLogoFillIcon, color: '#07C160' },
+  { type: VIP_CARD, label: '兑换余额支付', icon: walletFillIcon, color: '#FB6D6D' },
 ];
 
 export function PayCard({ checkout }: { checkout: Checkout }) {
   const { payType, setPayType, exchangeOnly, cardPoint } = checkout;
   return (
-    <View style={[cards.card, styles.card]}>
+    <Card style={styles.card}>
       {ways.map(({ type, label, icon, color }) => (
         <CheckRow
           key={type}
@@ -26,13 +30,13 @@ export function PayCard({ checkout }: { checkout: Checkout }) {
           onPress={() => setPayType(type)}
         >
           <View style={[styles.icon, { backgroundColor: color }]}>
-            <Icon name={icon} size={18} color="#fff" />
+            <Icon icon={icon} size={18} color="#fff" />
           </View>
           <Text style={cards.label}>{label}</Text>
           {type === VIP_CARD && <Text style={cards.hint}>{`余额：${cardPoint}元`}</Text>}
         </CheckRow>
       ))}
-    </View>
+    </Card>
   );
 }
 

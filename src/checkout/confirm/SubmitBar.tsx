@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/shell/palette';
+import { TapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
+import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretUpIcon } from '@/widgets/icons/caret-up';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { AmountRow } from './AmountRow';
@@ -22,9 +24,8 @@ interface Props {
 export function SubmitBar({ checkout, onSubmit, busy }: Props) {
   const { price, totalCount } = checkout;
   const [open, setOpen] = useState(false);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
+    <FooterBar line>
       <PlainTouchable style={styles.sums} onPress={price.totalDiscount === 0 ? undefined : () => setOpen(true)}>
         <Text style={styles.count} numberOfLines={1}>
           {`共${totalCount}件，`}合计：<Text style={styles.total}>{`￥${price.finalTotalPrice.toFixed(2)}`}</Text>
@@ -32,22 +33,26 @@ export function SubmitBar({ checkout, onSubmit, busy }: Props) {
         {price.totalDiscount !== 0 && (
           <View style={styles.discount}>
             <Text style={styles.discountText}>{`共减${price.totalDiscount} 查看明细`}</Text>
-            <Icon name="caret-up" size={12} color={palette.primaryText} />
+            <Icon icon={caretUpIcon} size={12} color={palette.primaryText} />
           </View>
         )}
       </PlainTouchable>
-      <GradientButton
-        text="提交订单"
-        style={styles.button}
-        onPress={onSubmit}
-        disabled={busy}
-        gradientStart={gradientStart}
-        gradientEnd={gradientEnd}
-        disabledGradientStart={gradientStart}
-        disabledGradientEnd={gradientEnd}
-      />
+      <View>
+        <GradientButton
+          text="提交订单"
+          style={styles.button}
+          onPress={onSubmit}
+          disabled={busy}
+          gradientStart={gradientStart}
+          gradientEnd={gradientEnd}
+          disabledGradientStart={gradientStart}
+          disabledGradientEnd={gradientEnd}
+        />
+        {/* On a slow line the second tap on the SKU sheet's "确认", which lay just here, comes late. */}
+        <TapShield ms={1000} />
+      </View>
       <Breakdown price={price} visible={open} close={() => setOpen(false)} />
-    </View>
+    </FooterBar>
   );
 }
 
@@ -67,7 +72,7 @@ function Breakdown({ price, ...sheet }: { price: Checkout['price']; visible: boo
       <View style={styles.breakdown} {...swipe}>
         <AmountRow label="商品金额" price={price.priceAmount} />
         <AmountRow label="运费" price={price.freightAmount} />
-        {useCoupon && <AmountRow label={`优惠券 ${useCoupon.title}`} price={useCoupon.discountAmount} negative />}
+        {useCoupon && <AmountRow label={`优惠券 ${useCoupon.title ?? ''}`} price={useCoupon.discountAmount} negative />}
         {price.bargainDiscount > 0 && <AmountRow label="砍价活动" price={price.bargainDiscount} negative />}
         {coinDiscount > 0 && <AmountRow label="积分" price={price.coinAmount} negative />}
         {(useCoupon || coinDiscount > 0) && <AmountRow label="优惠总额" price={price.totalDiscount} negative />}
@@ -80,17 +85,6 @@ function Breakdown({ price, ...sheet }: { price: Checkout['price']; visible: boo
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingTop: 8,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderColor: palette.border,
-    backgroundColor: '#fff',
-  },
   sums: { flex: 1 },
   count: { fontSize: 12, lineHeight: 24 },
   total: { fontSize: 18, fontWeight: 'bold', color: palette.primaryText },

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 
-/** The looks that the cards of the checkout share. */
+/** The rows and texts in the cards of the checkout. */
 export const cards = StyleSheet.create({
-  card: { paddingHorizontal: 16, borderRadius: 10, backgroundColor: '#fff' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   line: { borderTopWidth: 1, borderColor: palette.border },
   label: { fontSize: 14, lineHeight: 20 },

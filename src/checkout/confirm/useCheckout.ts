@@ -34,7 +34,8 @@ function agreementsOf({ shareholderSpuId, partnerSpuId, memberSpuId, skuList }: 
 
 /** All that the buyer decides before paying, and what it costs. */
 export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
-  const { coin = 0, cardPoint = 0 } = useStore((state) => state.user.detail);
+  const coin = useStore((state) => state.user.detail.coin ?? 0);
+  const cardPoint = useStore((state) => state.user.detail.cardPoint ?? 0);
   const exchangeOnly = detail.skuList.every(({ sku }) => sku.type === SpuTypeEnum.EXCHANGE);
 
   const [lines, setLines] = useState(() =>

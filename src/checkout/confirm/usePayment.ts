@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { payWithWechat, shareMiniProgram, type Prepayment } from '@/platform/wechat';
+import { shareMiniProgram } from '@/platform/wechat';
 import { api } from '@/shell/api';
 import type { PayOrderReply } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
@@ -8,6 +8,7 @@ import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { AppActions, dispatch, store, UserActions } from '@/shell/store';
+import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import type { Checkout } from './useCheckout';
@@ -87,10 +88,9 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
       setAsksPassword(false);
     }
 
-    const { orderId, ...prepayment } = reply;
     if (payType === PayTypeEnum.VIP_CARD) complete();
-    else if (payType === PayTypeEnum.ANOTHER_APY) setFriendOrderId(orderId);
-    else if ((await payWithWechat(prepayment as Prepayment)) === 'paid') tell('支付成功', complete);
+    else if (payType === PayTypeEnum.ANOTHER_APY) setFriendOrderId(reply.orderId);
+    else await payOrder(reply, complete);
   });
 
   function submit() {

@@ -1,14 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import type { CourierTrace } from '@/shell/api/app/order';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { getCouriers, parseJson } from '@/widgets/data';
+import { Card } from '@/widgets/Card';
+import { getCouriers } from '@/widgets/data';
+import { readTrace, traceSteps } from '@/widgets/data/trace';
 import { useLoad } from '@/widgets/hooks';
-import { Retry } from '@/widgets/Retry';
+import { ProductBriefRow } from '@/widgets/orders/ProductBriefRow';
+import { Pending } from '@/widgets/Pending';
 import { StepTimeline } from '@/widgets/StepTimeline';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
@@ -16,65 +17,40 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 export function LogisticsTrace({ route }: ScreenProps<'LogisticsTrace'>) {
   const { orderId } = route.params;
   const line = useStore((state) => state.order.orderSku);
-  const {
-    value: trace,
-    failed,
-    reload,
-  } = useLoad(async () => {
+  const { value: trace, ...state } = useLoad(async () => {
     const couriers = await getCouriers();
-    const { ShipperCode, LogisticCode, Traces } = parseJson<CourierTrace>(await api.getLogisticsTrace({ orderId }), {});
-    const steps = Traces?.map(({ AcceptStation = '', AcceptTime }) => ({ title: AcceptStation, text: AcceptTime }));
+    const parcel = readTrace(await api.getLogisticsTrace({ orderId }));
     return {
-      company: couriers.find(({ value }) => value === ShipperCode)?.label ?? ShipperCode,
-      number: LogisticCode,
-      steps: steps?.length === 0 ? [{ title: '暂无物流信息' }] : (steps ?? []).toReversed(),
+      company: couriers.find(({ value }) => value === parcel?.ShipperCode)?.label ?? parcel?.ShipperCode,
+      number: parcel?.LogisticCode,
+      steps: traceSteps(parcel),
     };
   }, [orderId]);
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.page}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         {/* A content link hands no line over, and the last one would be of another order. */}
         {line.orderId === Number(orderId) && (
-          <ProductBriefRow img={line.image} name={line.productName} spec={`共${line.kind}种商品`} />
+          <View style={styles.product}>
+            <ProductBriefRow img={line.image} name={line.productName} spec={`共${line.kind}种商品`} />
+          </View>
         )}
         <Text style={styles.text}>快递公司: {trace?.company}</Text>
         <Text style={styles.text}>快递单号: {trace?.number}</Text>
-      </View>
-      {failed && <Retry onPress={reload} />}
+      </Card>
+      {!trace?.steps.length && <Pending {...state} emptyText="暂无物流信息" />}
       {!!trace?.steps.length && (
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <StepTimeline done steps={trace.steps} color={palette.primary} />
-        </View>
+        </Card>
       )}
     </ScrollView>
   );
 }
 
-const ProductBriefRow = ({ img, name, spec }: { img?: string; name?: string; spec: string }) => (
-  <View style={styles.product}>
-    <Image source={{ uri: img }} style={styles.image} />
-    <View style={styles.texts}>
-      <Text style={styles.text} numberOfLines={2}>
-        {name}
-      </Text>
-      <Text style={styles.spec}>{spec}</Text>
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
-  page: { padding: 12, gap: 12 },
-  card: { padding: 16, borderRadius: 10, gap: 8, backgroundColor: '#fff' },
+  page: { paddingBottom: 12 },
+  card: { gap: 8 },
   text: { fontSize: 14, lineHeight: 20 },
-  product: {
-    flexDirection: 'row',
-    gap: 12,
-    marginBottom: 8,
-    paddingBottom: 16,
-    borderBottomWidth: 1,
-    borderColor: palette.border,
-  },
-  image: { width: 100, height: 100, borderRadius: 6, backgroundColor: palette.bgContent },
-  texts: { flex: 1, gap: 8, justifyContent: 'center' },
-  spec: { fontSize: 12, lineHeight: 18, color: palette.textLight },
+  product: { marginBottom: 8, paddingBottom: 16, borderBottomWidth: 1, borderColor: palette.border },
 });

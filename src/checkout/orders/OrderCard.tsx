@@ -3,15 +3,17 @@ import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
+import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusList } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
+import { storefrontIcon } from '@/widgets/icons/storefront';
+import { OrderLine } from '@/widgets/orders/OrderLine';
+import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
-import { openTrace, toCheckout } from '../orderActions';
-import { badgeOf, buttonsOf, countOf, type OrderButton as Name } from '../orders';
-import { OrderButton } from './OrderButton';
-import { OrderLine } from './OrderLine';
+import { openTrace } from '../orderActions';
+import { badgeOf, buttonsOf, countOf, type OrderButton } from '../orders';
 import { OrderListStyles as styles } from './OrderListStyles';
 
 export function OrderCard({ order, onReceive }: { order: Order; onReceive: () => void }) {
@@ -22,12 +24,12 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
     const { categoryId } = await api.getSpu({ id: orderSkuList[0]!.spuId });
     NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
   }, '');
-  const actions: Record<Name, () => void> = {
+  const actions: Record<OrderButton, () => void> = {
     开发票: () => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
     查看物流: () => openTrace(order),
     确认收货: onReceive,
-    去支付: () => toCheckout(orderSkuList, id),
-    再次购买: () => toCheckout(orderSkuList),
+    去支付: () => toCheckout(itemsOf(orderSkuList), id),
+    再次购买: () => toCheckout(itemsOf(orderSkuList)),
   };
 
   return (
@@ -35,7 +37,7 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
       <PlainTouchable style={styles.head} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
         <Text style={styles.time}>下单时间：{createdAt}</Text>
         <View style={styles.shop}>
-          <Icon name="storefront" />
+          <Icon icon={storefrontIcon} />
           <Text style={styles.shopName} numberOfLines={1}>
             {shopName}
           </Text>
@@ -56,9 +58,9 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
         <PriceLabel price={totalPayAmount} />
       </View>
       <View style={styles.buttons}>
-        <OrderButton text="看相似" onPress={openSimilar} />
+        <PillButton text="看相似" onPress={openSimilar} />
         {buttonsOf(order).map((name) => (
-          <OrderButton key={name} primary text={name} onPress={actions[name]} />
+          <PillButton key={name} filled text={name} onPress={actions[name]} />
         ))}
       </View>
     </View>

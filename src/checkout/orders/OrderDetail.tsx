@@ -1,24 +1,24 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
 import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
+import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { Retry } from '@/widgets/Retry';
+import { Pending } from '@/widgets/Pending';
+import { PillButton } from '@/widgets/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { toCheckout, useReceipt } from '../orderActions';
+import { useReceipt } from '../orderActions';
 import { detailStatus, isUnderWay } from '../orders';
 import { AddressCard } from './detail/AddressCard';
 import { AmountsCard } from './detail/AmountsCard';
 import { DataCard } from './detail/DataCard';
 import { LinesCard } from './detail/LinesCard';
 import { StatusHead } from './detail/StatusHead';
-import { OrderButton } from './OrderButton';
 
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
 
@@ -30,21 +30,21 @@ export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
   const { orderId } = route.params;
   const {
     value: order,
-    failed,
-    reload,
     change,
+    ...state
   } = useLoad(async () => {
     const loaded = await api.getOrderDetail({ orderId });
-    return { ...loaded, status: detailStatus(loaded) };
+    return loaded && { ...loaded, orderSkuList: loaded.orderSkuList ?? [], status: detailStatus(loaded) };
   }, [orderId]);
-  useRefreshFlag(reload);
+  useRefreshFlag(state.reload);
+  if (!order && !state.loading) return <Pending {...state} emptyText="暂无订单信息" />;
   return (
     <View style={CommonStyles.page}>
       <ScrollView contentContainerStyle={styles.page}>
         <StatusHead order={order} />
         {!!order?.orderAddress?.id && <AddressCard order={order} />}
         {order && <LinesCard order={order} />}
-        {failed && !order ? <Retry onPress={reload} /> : <AmountsCard order={order} />}
+        <AmountsCard order={order} />
         {order && <DataCard order={order} />}
       </ScrollView>
       <Buttons order={order} onReceived={() => change((before) => ({ ...before, status: COMMENT }))} />
@@ -54,7 +54,6 @@ export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
 
 /** They do nothing until there is an order. */
 function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void }) {
-  const { bottom } = useSafeAreaInsets();
   const receive = useReceipt(onReceived);
   const [remove] = useSubmit(async ({ id }: Order) => {
     await api.deleteOrders({ id });
@@ -77,37 +76,28 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
     ['确认收货', !!order && isUnderWay(order), ({ id }) => receive(id)],
     [
       unpaid ? '立即支付' : '再次购买',
-      true,
-      ({ id, orderSkuList }) => toCheckout(orderSkuList, unpaid ? id : undefined),
+      order?.orderSkuList.length !== 0,
+      ({ id, orderSkuList }) => toCheckout(itemsOf(orderSkuList), unpaid ? id : undefined),
     ],
   ];
   const shown = buttons.filter(([, isShown]) => isShown);
   return (
-    <View style={[styles.buttons, { paddingBottom: 8 + bottom }]}>
+    <FooterBar line style={styles.buttons}>
       {shown.map(([text, , action], index) => (
-        <OrderButton
+        <PillButton
           key={text}
           text={text}
-          primary={index === shown.length - 1}
+          filled={index === shown.length - 1}
           disabled={!order}
           onPress={() => order && action(order)}
         />
       ))}
-    </View>
+    </FooterBar>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, paddingBottom: 12 },
-  buttons: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    // Four of them fit a phone 360 wide.
-    gap: 4,
-    paddingTop: 8,
-    paddingHorizontal: 8,
-    borderTopWidth: 1,
-    borderColor: palette.border,
-    backgroundColor: '#fff',
-  },
+  page: { paddingBottom: 12 },
+  // Four of them fit a phone 360 wide.
+  buttons: { justifyContent: 'flex-end', gap: 4, paddingHorizontal: 8 },
 });

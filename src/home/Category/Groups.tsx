@@ -12,6 +12,7 @@ import { CategoryLevelEnum, SpuTypeEnum } from '@/widgets/enums';
 import { FittedImage } from '@/widgets/FittedImage';
 import { Gradient } from '@/widgets/Gradient';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
 interface Props {
@@ -54,9 +55,13 @@ export function Groups({ first, below }: Props) {
                 <Text style={styles.groupTitle} numberOfLines={1}>
                   {title}
                 </Text>
-                <PlainTouchable style={styles.more} aria-label={`更多 ${title}`} onPress={() => openGoods(id, title)}>
+                <PlainTouchable
+                  style={styles.more}
+                  aria-label={`更多 ${title ?? ''}`}
+                  onPress={() => openGoods(id, title)}
+                >
                   <Text style={styles.moreText}>更多</Text>
-                  <Icon name="caret-right" size={8} color="#898989B3" />
+                  <Icon icon={caretRightIcon} size={8} color="#898989B3" />
                 </PlainTouchable>
               </View>
               <View style={styles.tiles}>

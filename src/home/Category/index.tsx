@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FrontCategory } from '@/shell/api/app/category';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Retry } from '@/widgets/Retry';
 import { SearchEntry } from '@/widgets/SearchEntry';
 import { Groups } from './Groups';
 
@@ -26,7 +25,7 @@ export function Category() {
   // The groups on show stay until the next ones are there.
   const [shown, setShown] = useState(groups.value);
   if (groups.value && groups.value !== shown) setShown(groups.value);
-  const failed = [top, groups].find((load) => load.failed);
+  const awaited = selected ? groups : top;
 
   return (
     <View style={styles.page}>
@@ -46,10 +45,10 @@ export function Category() {
         </ScrollView>
         {shown ? (
           <Groups {...shown} />
-        ) : failed ? (
-          <Retry style={styles.rest} onPress={failed.reload} />
         ) : (
-          (top.loading || groups.loading) && <ActivityIndicator color={palette.primary} style={styles.rest} />
+          <View style={styles.rest}>
+            <Pending {...awaited} />
+          </View>
         )}
       </View>
     </View>

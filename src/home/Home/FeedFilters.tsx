@@ -2,21 +2,19 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpuQuery } from '@/shell/api/app/product';
 import { Text } from '@/shell/text';
-import { ChipTabs } from '@/widgets/ChipTabs';
 import { splitList } from '@/widgets/data';
 import { SpuTypeEnum } from '@/widgets/enums';
+import { sortFields } from '@/widgets/goods/sort';
+import { TagChips } from '@/widgets/goods/TagChips';
 import { GoodsSortMenu, type GoodsSort } from '@/widgets/GoodsSortMenu';
 
 const types = [SpuTypeEnum.NORMAL, SpuTypeEnum.ORDINARY, SpuTypeEnum.COMMISSION];
 
-export const queryOf = (tag: string | null = null, { name, flag }: GoodsSort = { flag: true }) => ({
+export const queryOf = (tag: string | null = null, sort: GoodsSort = { flag: true }) => ({
   rid: null,
   types,
   tag,
-  ...((name === 'min_price' || name === 'sales') && {
-    sortKey: name,
-    sortType: flag ? ('desc' as const) : ('asc' as const),
-  }),
+  ...sortFields(sort),
 });
 
 interface Props {
@@ -30,10 +28,9 @@ export const FeedFilters = memo(
   function FeedFilters({ tags, reload }: Props) {
     const [tag, setTag] = useState<string | null>(null);
     const [sort, setSort] = useState<GoodsSort>({ flag: true });
-    const words = splitList(tags).map((word) => ({ label: word, value: word }));
+    const words = splitList(tags);
 
-    function chooseTag(word: string) {
-      const next = word === tag ? '' : word;
+    function chooseTag(next: string) {
       setTag(next);
       reload(queryOf(next, sort));
     }
@@ -49,7 +46,7 @@ export const FeedFilters = memo(
             <Text role="heading" style={styles.title}>
               推荐你喜欢
             </Text>
-            <ChipTabs list={words} active={tag} onChange={({ value }) => chooseTag(value)} />
+            <TagChips tags={words} active={tag} onChange={chooseTag} />
           </View>
         )}
         <GoodsSortMenu menuActive={sort} handleMenu={chooseSort} hideMenu />

@@ -38,4 +38,4 @@ export function FlashSaleStrip({ sale }: { sale: FlashSaleReply | null | undefin
   );
 }
 
-const styles = StyleSheet.create({ ended: { color: palette.textLight } });
+const styles = StyleSheet.create({ ended: { flexShrink: 0, color: palette.textLight } });

@@ -6,9 +6,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
 import { BannerSceneEnum, NavigationSceneEnum } from '@/widgets/enums';
+import { Banners } from '@/widgets/goods/Banners';
 import { GoodsStrip } from '@/widgets/goods/GoodsStrip';
 import { IconRow } from '@/widgets/goods/IconRow';
-import { Banners } from './Banners';
 import { FlashSaleStrip } from './FlashSaleStrip';
 import { followLink } from './followLink';
 import { SearchBar } from './SearchBar';
@@ -26,10 +26,13 @@ export const HomeTop = memo(function HomeTop({ info, flashSale }: Props) {
     <>
       <View style={styles.ground}>
         <SearchBar />
-        <Banners banners={bannerList?.filter(({ scene }) => scene === BannerSceneEnum.HOME) ?? []} />
+        <Banners
+          banners={bannerList?.filter(({ scene }) => scene === BannerSceneEnum.HOME) ?? []}
+          onPress={followLink}
+        />
         <IconRow
           items={navigationList?.filter(({ scene }) => scene === NavigationSceneEnum.HOME) ?? []}
-          onPress={({ url }) => followLink(url)}
+          onPress={followLink}
         />
       </View>
       <FlashSaleStrip sale={flashSale} />

@@ -16,7 +16,7 @@ import { useLaunch } from './useLaunch';
 
 async function loadHome() {
   const info = await api.getHomeInfo();
-  dispatch(AppActions.updateHotSearchList(info.hotSearch ?? ''));
+  dispatch(AppActions.updateHotSearchList(info?.hotSearch ?? ''));
   return info;
 }
 
@@ -27,7 +27,7 @@ export function Start() {
     let ads: Banner[] = [];
     try {
       const info = await loadHome();
-      ads = info.bannerList?.filter(({ scene }) => scene === BannerSceneEnum.APP_AD) ?? [];
+      ads = info?.bannerList?.filter(({ scene }) => scene === BannerSceneEnum.APP_AD) ?? [];
       return info;
     } finally {
       await decide(ads);

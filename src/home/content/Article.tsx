@@ -5,7 +5,7 @@ import { fixArticle } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad } from '@/widgets/hooks';
 import { RichHtml } from '@/widgets/RichHtml';
-import { Pending } from './Pending';
+import { Pending } from '@/widgets/Pending';
 
 export function Article({ route, navigation }: ScreenProps<'Article'>) {
   const { id } = route.params;
@@ -14,7 +14,7 @@ export function Article({ route, navigation }: ScreenProps<'Article'>) {
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.text}>
-      {value ? <RichHtml html={fixArticle(value.content)} /> : <Pending {...state} />}
+      {value?.content ? <RichHtml html={fixArticle(value.content)} /> : <Pending {...state} />}
     </ScrollView>
   );
 }

@@ -5,19 +5,20 @@ import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
 import { useLoad } from '@/widgets/hooks';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
-import { Pending } from './Pending';
+import { Pending } from '@/widgets/Pending';
 
 export function CustomPage({ route }: ScreenProps<'CustomPage'>) {
   const { id = 0 } = route.params;
   const { value, ...state } = useLoad(() => api.getCustomPageDetail({ id }), [id]);
   const { backgroundColor } = value?.customPage ?? {};
+  const blocks = readBlocks(value?.customPageDataList);
   return (
     <View style={styles.page}>
       <ScrollView style={{ backgroundColor }}>
-        {state.loading || state.failed ? (
+        {blocks.length === 0 ? (
           <Pending {...state} />
         ) : (
-          <CustomPageRenderer tableData={readBlocks(value?.customPageDataList)} customPage={{ backgroundColor }} />
+          <CustomPageRenderer tableData={blocks} customPage={{ backgroundColor }} />
         )}
       </ScrollView>
       <RoundBackButton />

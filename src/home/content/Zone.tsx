@@ -7,7 +7,7 @@ import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { feedRow } from '@/widgets/goods/rows';
 import { useLoad } from '@/widgets/hooks';
 import { RoundBackButton } from '@/widgets/RoundBackButton';
-import { Pending } from './Pending';
+import { Pending } from '@/widgets/Pending';
 
 const cardOf = (row: ZoneSpu) => ({ ...feedRow(row), mainImage: row.image });
 

@@ -4,15 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { useModal } from '@/platform/modal';
 import { palette } from '../palette';
+import { useTapShield } from '../TapShield';
 import { Text } from '../text';
-import { close, useItems, type Button, type Item } from './state';
+import { cancel, close, isQuestion, useItems, type Button, type Item } from './state';
 
 type Of<Kind> = Extract<Item, { kind: Kind }>;
 
 /** Draws what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
 export function DialogHost() {
   const items = useItems();
-  const question = items.find((item) => item.kind === 'alert' || item.kind === 'choice');
+  const question = items.find(isQuestion);
   const loading = items.findLast((item) => item.kind === 'loading');
   const toasts = items.filter((item) => item.kind === 'toast');
   return (
@@ -52,11 +53,12 @@ function Loading({ title }: { title?: string }) {
 }
 
 function Alert({ item }: { item: Of<'alert'> }) {
-  const press = (button: Button | undefined) => {
-    if (close(item.key)) button?.onPress?.();
+  const press = (button: Button) => {
+    if (close(item.key)) button.onPress?.();
   };
-  useBackKey(() => press(item.buttons[0]));
+  useBackKey(() => cancel(item));
   const box = useModal();
+  useTapShield();
   const stacked = item.buttons.length > 2;
   return (
     <View style={[styles.fill, styles.center, styles.dim]} accessibilityViewIsModal>
@@ -85,8 +87,9 @@ function Choice({ item }: { item: Of<'choice'> }) {
   const choose = (index: number) => {
     if (close(item.key)) item.choose(index);
   };
-  useBackKey(() => choose(-1));
+  useBackKey(() => cancel(item));
   const box = useModal();
+  useTapShield();
   return (
     <View style={[styles.fill, styles.end]} accessibilityViewIsModal>
       {/* Beside the sheet, not around it: phones read a touchable with all it holds as one. */}
@@ -100,13 +103,13 @@ function Choice({ item }: { item: Of<'choice'> }) {
       >
         {!!item.title && <Text style={styles.sheetTitle}>{item.title}</Text>}
         {[...item.options, '取消'].map((text, index) => {
-          const cancel = index === item.options.length;
+          const last = index === item.options.length;
           return (
             <Pressable
               key={index}
               role="button"
-              style={[styles.option, cancel && styles.cancel]}
-              onPress={() => choose(cancel ? -1 : index)}
+              style={[styles.option, last && styles.cancel]}
+              onPress={() => choose(last ? -1 : index)}
             >
               <Text style={styles.optionText}>{text}</Text>
             </Pressable>

@@ -30,6 +30,17 @@ export function close(key: number): boolean {
   return open;
 }
 
+type Question = Extract<Item, { kind: 'alert' | 'choice' }>;
+export const isQuestion = (item: Item) => item.kind === 'alert' || item.kind === 'choice';
+export const questions = () => items.get().filter(isQuestion);
+
+/** What a back key does: it counts as an alert's first button, which is the cancelling or the only one. */
+export function cancel(question: Question) {
+  if (!close(question.key)) return;
+  if (question.kind === 'choice') question.choose(-1);
+  else question.buttons[0]?.onPress?.();
+}
+
 export const closeAll = () => items.set([]);
 
 export const useItems = items.use;

@@ -40,23 +40,24 @@ const shared =
     : new Promise((done) => document.addEventListener('DOMContentLoaded', done, { once: true }));
 
 /**
- * The screens of an area come in one file that is loaded when the first of them opens. (With a file for each screen,
- * everything that two screens share would move into the download at the start.)
+ * The screens of an area come in one file that is loaded when the first of them opens, or before by `preload`.
  */
 export function screensOf<Screens extends object>(load: () => Promise<Screens>) {
   let loaded: Screens | undefined;
-  return (name: keyof Screens): ComponentType =>
+  const preload = async () => {
+    await shared;
+    return (loaded ??= await load());
+  };
+  const screen = (name: keyof Screens): ComponentType =>
     // Not by `lazy`: React keeps a spinner that it has shown for 300 ms, even when the screen is there after ten.
     function Screen(props) {
       const [screens, setScreens] = useState(loaded);
       const [failure, setFailure] = useState<unknown>();
       useEffect(() => {
-        if (!screens)
-          Promise.resolve(shared)
-            .then(load)
-            .then((all) => setScreens((loaded = all)), setFailure);
+        if (!screens) preload().then(setScreens, setFailure);
       }, [screens]);
       if (failure) throw failure;
       return createElement(screens ? (screens[name] as ComponentType) : Waiting, props);
     };
+  return Object.assign(screen, { preload });
 }

@@ -10,7 +10,7 @@ import { ws } from './ws';
 export type { SearchKeyword } from './app';
 export { AppActions, OrderActions, UserActions, WsActions } from './actions';
 
-const rootReducer = combineReducers({ user, app, order, ws });
+export const rootReducer = combineReducers({ user, app, order, ws });
 export type RootState = ReturnType<typeof rootReducer>;
 
 /** What screens hand to one another. */

@@ -4,11 +4,12 @@ import { showToast } from '@/shell/dialogs';
 import { miniNavigate } from '@/shell/links';
 import { NavigationService } from '@/shell/navigation/service';
 import { Carousel } from '../Carousel';
+import { CouponButton } from '../coupons/CouponButton';
+import { CouponCard } from '../coupons/CouponCard';
 import { CustomPageDataTypeEnum as Type } from '../enums';
 import { FittedImage } from '../FittedImage';
 import { useSubmit } from '../hooks';
 import { PlainTouchable } from '../PlainTouchable';
-import { CouponTicket } from './CouponTicket';
 import { TallProduct, WideProduct } from './ProductBlocks';
 import type { Block } from './readBlocks';
 
@@ -21,9 +22,18 @@ export function CustomBlock({ block, width }: Props) {
   const { type, spu, coupon, spuType } = block;
   if (type === Type.PRODUCT)
     return spu ? Number(spuType) ? <TallProduct spu={spu} /> : <WideProduct spu={spu} /> : null;
-  if (type === Type.COUPON) return coupon ? <CouponTicket coupon={coupon} /> : null;
+  if (type === Type.COUPON) return coupon ? <CouponBlock coupon={coupon} /> : null;
   if (type === Type.SWIPE) return <Pictures block={block} />;
   return <PictureBlock block={block} width={width} />;
+}
+
+function CouponBlock({ coupon }: { coupon: NonNullable<Block['coupon']> }) {
+  const { id, startTime, endTime } = coupon;
+  return (
+    <CouponCard plain coupon={{ ...coupon, useStartTime: startTime, useEndTime: endTime }} style={styles.coupon}>
+      <CouponButton text="领取" onPress={() => NavigationService.navigate('CouponList', { couponId: id })} />
+    </CouponCard>
+  );
 }
 
 function PictureBlock({ block: { type, image, url, relateId }, width }: Props) {
@@ -64,6 +74,7 @@ function Pictures({ block: { imageList = [], swipeType, imgWidth = 0, imgHeight 
 }
 
 const styles = StyleSheet.create({
+  coupon: { margin: 14 },
   strip: { margin: 10 },
   row: { flexDirection: 'row' },
 });

@@ -41,15 +41,15 @@ export const ProvinceList = [
   { value: 900000, label: '钓鱼岛' },
 ];
 
-const loaded = new Map<string, Promise<AreaOption[]>>();
+export const loadedAreas = new Map<string, Promise<AreaOption[]>>();
 
 /** The areas of a level (1 provinces, 2 cities, 3 districts, 4 streets) below a parent; asked for once in a run. */
 export function getAreas(level: number, pid: Id): Promise<AreaOption[]> {
   if (level === 1) return Promise.resolve(ProvinceList);
   const key = `${level}/${pid}`;
-  const areas = loaded.get(key) ?? api.getAreaList({ level, pid }).then((reply) => reply ?? []);
-  loaded.set(key, areas);
-  areas.catch(() => loaded.delete(key));
+  const areas = loadedAreas.get(key) ?? api.getAreaList({ level, pid }).then((reply) => reply ?? []);
+  loadedAreas.set(key, areas);
+  areas.catch(() => loadedAreas.delete(key));
   return areas;
 }
 

@@ -1,3 +1,5 @@
+import { showToast } from '@/shell/dialogs';
+
 const monthAndDay = '(0\\d|1[0-2])([0-2]\\d|3[01])';
 const idCard = `([1-9]\\d{7}${monthAndDay}\\d{3}|[1-9]\\d{5}[1-9]\\d{3}${monthAndDay}\\d{3}[\\dX])`;
 const telephone = '(\\(\\d{3,4}\\)|\\d{3,4}-|\\s)?\\d{7,14}';
@@ -62,8 +64,22 @@ export const ValidationPatterns = {
   isNetUrl: /(http|ftp|https):\/\/[\w-]+(\.[\w-]+)+([\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/,
 } as const;
 
+type Check = [ok: unknown, message: string];
+
 /** The message of the first or the last check that fails, as [whether it holds, message]. */
-export function failedCheck(checks: [ok: unknown, message: string][], which: 'first' | 'last' = 'first') {
+export function failedCheck(checks: Check[], which: 'first' | 'last' = 'first') {
   const failed = checks.filter(([ok]) => !ok);
   return failed.at(which === 'first' ? 0 : -1)?.[1];
 }
+
+export const phoneCheck = (text: string): Check => [/^\d{11}$/.test(text), '手机号错误'];
+export const smsCodeCheck = (text: string): Check => [/^\d{4}$/.test(text), '短信验证码错误'];
+
+/** Tells the user the first thing that is wrong with a form. */
+export function passes(...checks: Check[]): boolean {
+  const message = failedCheck(checks);
+  if (message) showToast({ title: message, icon: 'fail' });
+  return !message;
+}
+
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');

@@ -1,8 +1,9 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../PlainTouchable';
 import { PriceLabel } from '../PriceLabel';
@@ -27,49 +28,84 @@ interface Props {
   index: number;
   /** Address of the mark of a mall. */
   tag?: string;
+  /** The last line, in place of "已售:" and the count. */
+  caption?: string;
+  /** Offers the way into this store, at the right of the last line: leave it `STORE_ROOM` there. */
+  storeId?: Id;
+  /** Other lines under the picture than the usual ones. */
+  children?: ReactNode;
 }
 
+export const STORE_ROOM = 48;
+
 /** One of two cards side by side. Its row stretches the lower one, so that both end level. */
-export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag }: Props) {
-  const { mainImage, name, minPrice, price, originalPrice, advertise, sales } = goods;
+export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag, caption, storeId, children }: Props) {
   return (
-    <PlainTouchable
-      style={[ProductCardStyles.item, index % 2 ? styles.right : styles.left]}
-      onPress={() => NavigationService.push('ProductDetail', { spuId })}
-    >
-      <View style={ProductCardStyles.inner}>
-        <Image source={{ uri: mainImage ?? undefined }} style={ProductCardStyles.image} resizeMode="stretch" />
-        <View style={ProductCardStyles.content}>
-          <View style={ProductCardStyles.bottom}>
-            <PriceLabel price={minPrice || price} color="#222" />
-            {!!originalPrice && (
-              <Text style={ProductCardStyles.originalPrice} numberOfLines={1}>
-                ￥{originalPrice}
-              </Text>
-            )}
-          </View>
-          {!!tag && <Image source={{ uri: tag }} style={styles.tag} />}
-          {!!advertise && (
-            <Text style={ProductCardStyles.desc} numberOfLines={1}>
-              {advertise}
-            </Text>
-          )}
-          <Text style={ProductCardStyles.title} numberOfLines={1}>
-            {name}
-          </Text>
-          {!!sales && (
-            <Text style={ProductCardStyles.sales} numberOfLines={1}>
-              已售:{sales}
-            </Text>
-          )}
+    <View style={[ProductCardStyles.item, index % 2 ? styles.right : styles.left]}>
+      <PlainTouchable
+        style={ProductCardStyles.inner}
+        onPress={() => NavigationService.push('ProductDetail', { spuId })}
+      >
+        <Image source={{ uri: goods.mainImage ?? undefined }} style={ProductCardStyles.image} resizeMode="stretch" />
+        <View style={[ProductCardStyles.content, styles.content]}>
+          {children ?? <UsualLines goods={goods} tag={tag} caption={caption} />}
         </View>
-      </View>
-    </PlainTouchable>
+      </PlainTouchable>
+      {/* Lies over the card: a button can't hold another one. */}
+      {storeId != null && (
+        <PlainTouchable
+          style={[styles.store, { right: index % 2 ? 10 : 5 }]}
+          onPress={() => NavigationService.navigate('Store', { id: storeId })}
+        >
+          <Text style={styles.storeText}>进店 &gt;</Text>
+        </PlainTouchable>
+      )}
+    </View>
   );
 });
+
+function UsualLines({ goods, tag, caption }: Pick<Props, 'goods' | 'tag' | 'caption'>) {
+  const { name, minPrice, price, originalPrice, advertise, sales } = goods;
+  const lastLine = caption ?? (sales ? `已售:${sales}` : '');
+  return (
+    <>
+      <View style={ProductCardStyles.bottom}>
+        <PriceLabel price={minPrice || price} color="#222" />
+        <FormerPrice price={originalPrice} />
+      </View>
+      {!!tag && <Image source={{ uri: tag }} style={styles.tag} />}
+      {!!advertise && (
+        <Text style={ProductCardStyles.desc} numberOfLines={1}>
+          {advertise}
+        </Text>
+      )}
+      <Text style={ProductCardStyles.title} numberOfLines={1}>
+        {name}
+      </Text>
+      {!!lastLine && (
+        <Text style={ProductCardStyles.sales} numberOfLines={1}>
+          {lastLine}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** Struck through; nothing without one. */
+export function FormerPrice({ price }: { price: number | null | undefined }) {
+  if (!price) return null;
+  return (
+    <Text style={ProductCardStyles.originalPrice} numberOfLines={1}>
+      ￥{price}
+    </Text>
+  );
+}
 
 const styles = StyleSheet.create({
   left: { paddingLeft: 10, paddingRight: 5 },
   right: { paddingLeft: 5, paddingRight: 10 },
+  content: { flexGrow: 1 },
   tag: { width: 32, height: 16 },
+  store: { position: 'absolute', bottom: 2, height: 40, paddingHorizontal: 8, justifyContent: 'center' },
+  storeText: { fontSize: 12, color: palette.primary },
 });

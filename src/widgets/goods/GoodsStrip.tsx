@@ -5,6 +5,7 @@ import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from '../icon/Icon';
+import { caretRightIcon } from '../icons/caret-right';
 import { PlainTouchable } from '../PlainTouchable';
 
 interface Goods {
@@ -34,7 +35,7 @@ export function GoodsStrip<Row extends Goods>({ title, children, goods, onMore, 
         {children}
         <PlainTouchable style={styles.more} onPress={onMore}>
           <Text style={styles.moreText}>更多</Text>
-          <Icon name="caret-right" size={12} color={palette.textLight} />
+          <Icon icon={caretRightIcon} size={12} color={palette.textLight} />
         </PlainTouchable>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -61,8 +62,8 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingLeft: 12 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },
-  // Gives way first where a countdown needs the room.
-  mark: { flexShrink: 100, width: 84, height: 16 },
+  // Takes only the room that title and countdown leave.
+  mark: { flex: 1, maxWidth: 84, height: 16 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 44, marginLeft: 'auto', paddingHorizontal: 12 },
   moreText: { color: palette.textLight },
   row: { paddingHorizontal: 12, paddingBottom: 12, gap: 8 },

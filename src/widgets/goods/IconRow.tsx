@@ -1,16 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { NavigationItem } from '@/shell/api/app/home';
+import { miniNavigate } from '@/shell/links';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../PlainTouchable';
 import { ShadowCard } from '../ShadowCard';
 
+interface Props {
+  items: NavigationItem[];
+  /** Gets the tapped icon's link, in place of following it. */
+  onPress?: (url: NavigationItem['url']) => void;
+}
+
 /** The ways on from a home page or a mall, four to a line. */
-export function IconRow({ items, onPress }: { items: NavigationItem[]; onPress: (item: NavigationItem) => void }) {
+export function IconRow({ items, onPress = miniNavigate }: Props) {
+  if (!items.length) return null;
   return (
     <View style={styles.row}>
       {items.map((item) => (
-        <PlainTouchable key={item.id} style={styles.item} onPress={() => onPress(item)}>
+        <PlainTouchable key={item.id} style={styles.item} onPress={() => onPress(item.url)}>
           <ShadowCard style={styles.card}>
             <Image source={{ uri: item.image }} style={styles.image} />
           </ShadowCard>

@@ -25,6 +25,8 @@ export function feedRow<Row extends Pick<Spu, 'sales' | 'feature'>>(row: Row) {
   };
 }
 
+export type FeedRow = ReturnType<typeof feedRow<Spu>>;
+
 /** The share of good reviews as a percentage; "0" without any. */
 export function goodRate(good: number | undefined, total: number | undefined): string {
   if (!good || !total) return '0';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type DependencyList } from 'react';
 import { reportUnlessTold } from './reportUnlessTold';
 import { useRefocus } from './useRefocus';
+import { useSteady } from './useSteady';
 
 interface Loaded<Value> {
   value: Value | undefined;
@@ -39,8 +40,7 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     if (onFocus) void run(true);
   });
 
-  return {
-    ...state,
+  const actions = useSteady({
     reload: () => run(true),
     /** Puts a value in place that the screen knows already, such as the reply of a change. */
     set(value: Value) {
@@ -51,5 +51,6 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     /** Changes the value on show, if there is one. */
     change: (change: (value: Value) => Value) =>
       setState((state) => (state.value === undefined ? state : { ...state, value: change(state.value) })),
-  };
+  });
+  return { ...state, ...actions };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { reportUnlessTold } from './reportUnlessTold';
+import { useSteady } from './useSteady';
 
 interface Options<Query, Raw, Row> {
   /** Filters that go with every page request. */
@@ -22,6 +23,14 @@ interface State<Row, Filters, Extra> {
   failed: boolean;
   /** Rows of the server's list that the pages so far have covered. */
   read: number;
+}
+
+/** A reply without rows, or without their number, is the list's last page. */
+function readPage<Raw>(reply: Partial<Page<Raw>> | null | undefined, before: number) {
+  const { data, total, ...extra } = reply ?? {};
+  const rows = Array.isArray(data) ? data : [];
+  const count = (rows.length > 0 && Number(total)) || before + rows.length;
+  return { data: rows.filter((row) => row != null), total: count, extra };
 }
 
 /** The paging rule of every list. Spread `list` on a `PagedList`. */
@@ -54,15 +63,14 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     try {
       for (;;) {
         const pageNo = Math.floor(now.current.read / pageSize) + 1;
-        const { data, total, ...extra } = await fetch({ ...now.current.query, pageNo, pageSize } as unknown as Query);
+        const reply = await fetch({ ...now.current.query, pageNo, pageSize } as unknown as Query);
         if (turn !== request.current.turn) return;
+        const { data, total, extra } = readPage<Raw>(reply, (pageNo - 1) * pageSize);
         const { rows } = now.current;
         const known = new Set(key === null ? [] : rows.map((row) => row[key]));
-        const fresh = prepare(data ?? [], rows).filter(
-          (row) => key === null || row[key] == null || !known.has(row[key]),
-        );
+        const fresh = prepare(data, rows).filter((row) => key === null || row[key] == null || !known.has(row[key]));
         const read = pageNo * pageSize;
-        const done = fresh.length > 0 || !data?.length || read >= total;
+        const done = fresh.length > 0 || !data.length || read >= total;
         update({ rows: [...rows, ...fresh], total, extra: extra as unknown as Extra, read, loading: !done });
         if (done) return;
       }
@@ -89,29 +97,11 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     return () => void current.turn++;
   }, []);
 
-  // The same function at every drawing: an effect may name it without running again.
-  const latest = useRef(reload);
-  useLayoutEffect(() => {
-    latest.current = reload;
-  });
-  const [steady] = useState(
-    () =>
-      (...args: Parameters<typeof reload>) =>
-        latest.current(...args),
-  );
-
-  const { query, rows, total, extra, loading, failed, read } = state;
-  const hasMore = read < total;
   const isRow = (value: unknown) => (row: Row) => key !== null && row[key] === value;
-  return {
-    rows,
-    total,
-    extra,
-    loading,
-    hasMore,
-    query,
-    reload: steady,
+  const { onRefresh, ...actions } = useSteady({
+    reload,
     next,
+    onRefresh: () => void reload(),
     change(value: Row[keyof Row], patch: Partial<Row>) {
       const matches = isRow(value);
       update({ rows: now.current.rows.map((row) => (matches(row) ? { ...row, ...patch } : row)) });
@@ -128,6 +118,10 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     add(row: Row) {
       update({ rows: [row, ...now.current.rows], total: now.current.total + 1, read: now.current.read + 1 });
     },
-    list: { list: rows, loading, failed, hasMore, onRefresh: () => void reload(), onEndReached: next },
-  };
+  });
+
+  const { query, rows, total, extra, loading, failed, read } = state;
+  const hasMore = read < total;
+  const list = { list: rows, loading, failed, hasMore, onRefresh, onEndReached: actions.next };
+  return { rows, total, extra, loading, hasMore, query, list, ...actions };
 }

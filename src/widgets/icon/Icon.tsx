@@ -1,15 +1,16 @@
 import { palette } from '@/shell/palette';
 import { Drawing } from './Drawing';
-import paths from './paths.json';
 
-export type IconName = keyof typeof paths;
+/** What the modules in `../icons` export; `npm run icon -- <name>` writes another. */
+export interface IconShape {
+  path: string;
+}
 interface Props {
-  name: IconName;
+  icon: IconShape;
   size?: number;
   color?: string;
 }
 
-/** An icon of the app's one set; `npm run icon -- <name>` takes in another. */
-export function Icon({ name, size = 20, color = palette.text }: Props) {
-  return <Drawing path={paths[name]} box={256} size={size} color={color} />;
+export function Icon({ icon, size = 20, color = palette.text }: Props) {
+  return <Drawing path={icon.path} box={256} size={size} color={color} />;
 }

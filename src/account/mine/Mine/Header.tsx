@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
+import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { Badge } from '@/widgets/Badge';
 import { Gradient } from '@/widgets/Gradient';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Badge } from './Badge';
 import { User } from './User';
 
 const { navigate } = NavigationService;

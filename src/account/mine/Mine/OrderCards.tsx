@@ -5,9 +5,9 @@ import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { newsOf } from '@/widgets/data/trace';
+import { EntryCard, type Entry } from '@/widgets/EntryCard';
 import { OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
-import { EntryCard, type Entry } from './EntryCard';
-import { newsOf } from './parcel';
 
 const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
 

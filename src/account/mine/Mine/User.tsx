@@ -9,6 +9,7 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AllIdentityTypeMap, UserLevelList } from '@/widgets/enums';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { OwnAvatar } from '../OwnAvatar';
 import { IdentitySheet } from './IdentitySheet';
@@ -44,7 +45,7 @@ export function User({ statistics }: { statistics: MineStatistics }) {
             </View>
             <PlainTouchable style={[styles.touch, styles.home]} onPress={() => navigate('HomePage')}>
               <Text style={styles.quiet}>个人主页</Text>
-              <Icon name="caret-right" size={12} color={palette.info} />
+              <Icon icon={caretRightIcon} size={12} color={palette.info} />
             </PlainTouchable>
           </View>
           <View style={[styles.row, styles.roles]}>

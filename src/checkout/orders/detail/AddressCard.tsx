@@ -2,22 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { addressLabel } from '@/widgets/data';
+import { latestStation } from '@/widgets/data/trace';
 import { Icon } from '@/widgets/icon/Icon';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
 import { openTrace } from '../../orderActions';
-import { isTraceable, latestStation } from '../../orders';
-import { cards } from './cards';
+import { isTraceable } from '../../orders';
 
 /** Who receives the goods, and where they are; leads to the courier's trace. */
 export function AddressCard({ order }: { order: Order }) {
   const { name, phone, mergerName, address } = order.orderAddress!;
   return (
-    <PlainTouchable style={[cards.card, styles.card]} onPress={() => openTrace(order)}>
+    <Card tight style={styles.card} onPress={() => openTrace(order)}>
       {isTraceable(order) && <LatestStation order={order} />}
       <View style={styles.row}>
         <View style={styles.side}>
-          <Icon name="map-pin-fill" size={24} color={palette.primary} />
+          <Icon icon={mapPinFillIcon} size={24} color={palette.primary} />
         </View>
         <View style={styles.texts}>
           <Text style={styles.bold}>
@@ -25,9 +27,9 @@ export function AddressCard({ order }: { order: Order }) {
           </Text>
           <Text style={styles.text}>{addressLabel(mergerName, address, 2)}</Text>
         </View>
-        <Icon name="caret-right" size={16} color={palette.info} />
+        <Icon icon={caretRightIcon} size={16} color={palette.info} />
       </View>
-    </PlainTouchable>
+    </Card>
   );
 }
 
@@ -51,7 +53,7 @@ function LatestStation({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   // Lies over the foot of the picture above.
-  card: { marginTop: -32, paddingVertical: 4 },
+  card: { marginTop: -20, paddingVertical: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   latest: { alignItems: 'flex-start', borderBottomWidth: 1, borderColor: palette.border },
   side: { width: 40, alignItems: 'center' },

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { PromotionEnum } from '@/widgets/enums';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { AmountRow } from '../../confirm/AmountRow';
 import { discountOf, goodsAmountOf } from '../../orders';
-import { cards } from './cards';
 
 export function AmountsCard({ order }: { order?: Order }) {
   const coupon = order ? discountOf(order, PromotionEnum.COUPON) : 0;
   const coin = order ? discountOf(order, PromotionEnum.COIN_USE) : 0;
   return (
-    <View style={[cards.card, styles.card]}>
+    <Card tight style={styles.card}>
       <AmountRow label="商品金额" price={goodsAmountOf(order?.orderSkuList ?? [])} />
       <AmountRow label="运费" price={order?.totalFreight ?? 0} />
       {coupon !== 0 && <AmountRow label="优惠券" price={coupon} negative />}
@@ -21,7 +21,7 @@ export function AmountsCard({ order }: { order?: Order }) {
         <Text style={styles.label}>实付金额: </Text>
         <PriceLabel price={order?.totalPayAmount} color={palette.primaryText} />
       </View>
-    </View>
+    </Card>
   );
 }
 

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
+import { Card } from '@/widgets/Card';
 import { CloseReasonList, PayTypeList } from '@/widgets/enums';
 import { LabelRow } from '@/widgets/LabelRow';
-import { cards } from './cards';
 
 export function DataCard({ order }: { order: Order }) {
   const rows: [label: string, value?: string | null][] = [
@@ -15,9 +15,9 @@ export function DataCard({ order }: { order: Order }) {
     ['完成时间', order.completeTime],
   ];
   return (
-    <View style={[cards.card, styles.card]}>
+    <Card tight style={styles.card}>
       {rows.map(([label, value]) => !!value && <LabelRow key={label} label={label} value={value} />)}
-    </View>
+    </Card>
   );
 }
 

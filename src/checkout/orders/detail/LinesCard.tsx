@@ -4,23 +4,25 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { dispatch, OrderActions } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { storefrontIcon } from '@/widgets/icons/storefront';
+import { OrderLine } from '@/widgets/orders/OrderLine';
+import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { OrderButton } from '../OrderButton';
-import { OrderLine } from '../OrderLine';
-import { cards } from './cards';
 
 const { CANCEL, COMMENT, DONE } = OrderStatusEnum;
 
 export const LinesCard = ({ order }: { order: Order }) => (
-  <View style={cards.card}>
+  <Card tight>
     <PlainTouchable style={styles.store} onPress={() => NavigationService.navigate('Store', { id: order.tenantId })}>
-      <Icon name="storefront" />
+      <Icon icon={storefrontIcon} />
       <Text style={styles.name} numberOfLines={1}>
         {order.tenantNickname}
       </Text>
-      <Icon name="caret-right" size={16} color={palette.info} />
+      <Icon icon={caretRightIcon} size={16} color={palette.info} />
     </PlainTouchable>
     {order.orderSkuList.map((line, index) => (
       <View key={line.id} style={index > 0 && styles.rule}>
@@ -28,7 +30,7 @@ export const LinesCard = ({ order }: { order: Order }) => (
         <LineButtons order={order} line={line} />
       </View>
     ))}
-  </View>
+  </Card>
 );
 
 function LineButtons({ order, line }: { order: Order; line: OrderSku }) {
@@ -47,9 +49,9 @@ function LineButtons({ order, line }: { order: Order; line: OrderSku }) {
   return (
     <View style={styles.buttons}>
       {(status === COMMENT || status === DONE) && (
-        <OrderButton text={line.commentId ? '查看评价' : '去评价'} onPress={openReview} />
+        <PillButton text={line.commentId ? '查看评价' : '去评价'} onPress={openReview} />
       )}
-      <OrderButton text={line.afterSaleId ? '查看售后' : '申请售后'} onPress={openAfterSale} />
+      <PillButton text={line.afterSaleId ? '查看售后' : '申请售后'} onPress={openAfterSale} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { get, type Id } from '../endpoint';
 import type { FrontCategory } from './category';
-import type { Zone } from './product';
+import type { Spu, Zone } from './product';
 import type { CustomPageDetail } from './web';
 
 export interface Banner {
@@ -34,6 +34,10 @@ export interface HomeInfo {
   hotSearch?: string | null;
   categoryList?: FrontCategory[] | null;
   customData?: CustomPageDetail | null;
+  /** The goods that buy a level: member, partner, operations centre. */
+  memberSpu?: Spu | null;
+  partnerSpu?: Spu | null;
+  shareholderSpu?: Spu | null;
 }
 
 export const home = {

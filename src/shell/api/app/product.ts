@@ -27,6 +27,12 @@ export interface Spu {
   commentTotal?: number;
   /** Reviews with four or five stars. */
   commentGood?: number;
+  /** How often it was looked at; only for a request with `wantPv`. */
+  pv?: number | null;
+  /** Code of `HiddenEnum`. */
+  hidden?: number;
+  /** Code of `DeletedEnum`. */
+  deleted?: number;
 }
 export interface SpuFeature {
   /** Positions in `ServicesList`. */
@@ -85,8 +91,10 @@ export interface SpuQuery extends PageQuery {
   rid?: Id | null;
   minPrice?: number | string | null;
   maxPrice?: number | string | null;
-  sortKey?: 'sales' | 'min_price' | null;
+  /** "default" means the same as none. */
+  sortKey?: 'sales' | 'min_price' | 'default' | null;
   sortType?: 'asc' | 'desc' | null;
+  wantPv?: 1;
 }
 
 export interface ProductActivity {

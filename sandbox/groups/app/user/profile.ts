@@ -1,0 +1,40 @@
+import { profile } from '@/shell/api/app/user/profile';
+import { answer, Refusal } from '../../../endpoints';
+import { closeAccount, refuseTaken, userDetail } from '../../../world/accounts';
+import { spendCode } from '../../../world/codes';
+import { newStaffCode } from '../../../world/personal';
+import { mineStatistics } from '../../../world/statistics';
+
+export const userProfile = answer(profile, {
+  getUserDetail: (_, call) => userDetail(call.user),
+  getUserInfo(_, { user }) {
+    const { realName, idCard } = user.secrets;
+    return { realName, idCard };
+  },
+  updateUserNickname({ nickname }, { user }) {
+    user.nickname = nickname;
+    return null;
+  },
+  updateUserPhone({ phone, code }, { user }) {
+    refuseTaken(phone);
+    spendCode(phone, 'UPDATE_PHONE', code);
+    user.username = phone;
+    return null;
+  },
+  updateUserIdCardAndRealName({ realName, idCard }, { user }) {
+    if (user.secrets.idCard) throw new Refusal('实名信息已填写，如需修改请联系客服');
+    Object.assign(user.secrets, { realName, idCard });
+    return null;
+  },
+  closeUser(_, { user }) {
+    closeAccount(user);
+    return null;
+  },
+  updateAvatar({ avatar }, { user }) {
+    if (!avatar) throw new Refusal('请选择头像');
+    user.avatar = avatar;
+    return null;
+  },
+  getMineStatistics: (_, { user }) => mineStatistics(user),
+  getStaffCode: (_, { user }) => newStaffCode(user.id),
+});

@@ -1,0 +1,23 @@
+import { useLayoutEffect } from 'react';
+import { onHistoryMove } from '@/platform/history';
+import { cancel, questions } from '@/shell/dialogs/state';
+import { navigationRef } from '@/shell/navigation/service';
+
+const page = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/**
+ * The browser's back key cancels the questions of the page that it leaves. When the app closes a screen itself, the
+ * history follows only afterwards: that step changes no page, and the questions stay.
+ */
+export function useHistoryBack() {
+  // Listens earlier than the navigator, and so hears of a step before the page changes.
+  useLayoutEffect(
+    () =>
+      onHistoryMove(() => {
+        const left = page();
+        const asked = questions();
+        setTimeout(() => page() !== left && asked.forEach(cancel));
+      }),
+    [],
+  );
+}

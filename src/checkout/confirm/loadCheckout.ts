@@ -1,0 +1,21 @@
+import { api } from '@/shell/api';
+import type { OrderItem } from '@/shell/api/app/order';
+import type { Id } from '@/shell/api/endpoint';
+
+/** What the checkout starts with. An unpaid order keeps its own address, where the server offers the default one. */
+export async function loadCheckout(items: OrderItem[], unpaidOrderId?: Id) {
+  const [detail, address] = await Promise.all([
+    api.getConfirmOrderDetail(items),
+    unpaidOrderId ? addressOfOrder(unpaidOrderId) : undefined,
+  ]);
+  return detail && address ? { ...detail, address } : detail;
+}
+
+const compared = ['name', 'phone', 'mergerName', 'address'] as const;
+
+/** An order holds a copy of its address, so its entry of the address book is found by what it says. */
+async function addressOfOrder(orderId: Id) {
+  const own = (await api.getOrderDetail({ orderId }))?.orderAddress;
+  if (!own) return undefined;
+  return (await api.getUserAddressList())?.find((entry) => compared.every((field) => entry[field] === own[field]));
+}

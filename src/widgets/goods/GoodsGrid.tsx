@@ -1,0 +1,72 @@
+import { memo, useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type CellRendererProps, type FlatList } from 'react-native';
+import { BouncingDots } from '../BouncingDots';
+import { PagedList } from '../PagedList';
+import { GoodsSortMenuStyles } from '../styles/GoodsSortMenuStyles';
+
+/** A row of two. The list draws all its rows anew whenever anything about it changes; these only with their goods. */
+const GoodsCell = memo(
+  ({ style, onLayout, children }: CellRendererProps<unknown[]>) => (
+    <View style={style} onLayout={onLayout}>
+      {children}
+    </View>
+  ),
+  (before, after) =>
+    before.index === after.index &&
+    before.item.length === after.item.length &&
+    before.item.every((goods, column) => goods === after.item[column]),
+);
+
+type Props<Row> = ComponentProps<typeof PagedList<Row>> & {
+  /** Lies over the list's upper edge, so that nothing moves when it comes or goes. */
+  pinnedBar?: ReactNode;
+};
+
+/** Goods without end, two to a line, under a tall header. A card is drawn again only when its row is another record. */
+export function GoodsGrid<Row>({ header, pinnedBar, onScroll, ...list }: Props<Row>) {
+  const { height } = useWindowDimensions();
+  const listRef = useRef<FlatList<Row>>(null);
+  const place = useRef({ offset: 0, header: 0 });
+  const waiting = list.loading && !list.list?.length;
+  // Other goods, chosen from far down, show from their first row on, with the sort bar above it.
+  useEffect(() => {
+    const start = Math.max(0, place.current.header - GoodsSortMenuStyles.bar.height);
+    if (waiting && place.current.offset > start) listRef.current?.scrollToOffset({ offset: start, animated: false });
+  }, [waiting]);
+
+  return (
+    <View style={styles.frame}>
+      <PagedList
+        paddingBottom={0}
+        {...list}
+        listRef={listRef}
+        onScroll={(event) => {
+          place.current.offset = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
+        }}
+        numColumns={2}
+        CellRendererComponent={GoodsCell as never}
+        header={
+          <>
+            <View onLayout={({ nativeEvent }) => void (place.current.header = nativeEvent.layout.height)}>
+              {header}
+            </View>
+            {/* Keeps the page where it is while other goods are on their way. */}
+            {waiting && (
+              <View style={[styles.waiting, { height }]}>
+                <BouncingDots />
+              </View>
+            )}
+          </>
+        }
+      />
+      {!!pinnedBar && <View style={styles.pinned}>{pinnedBar}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  waiting: { paddingTop: 80, alignItems: 'center' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

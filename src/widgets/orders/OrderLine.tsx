@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { OrderSku } from '@/shell/api/app/order';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { specLabel } from '../data';
+import { PlainTouchable } from '../PlainTouchable';
+import { PriceLabel } from '../PriceLabel';
+
+interface Props {
+  line: Partial<Pick<OrderSku, 'image' | 'productName' | 'specValues' | 'price' | 'count'>>;
+  onPress?: () => void;
+  /** They stand in the place of price and count. */
+  children?: ReactNode;
+}
+
+/** What was bought, as the order keeps it. */
+export function OrderLine({ line, onPress, children }: Props) {
+  const Row = onPress ? PlainTouchable : View;
+  return (
+    <Row style={styles.line} {...(onPress && { onPress })}>
+      <Image source={{ uri: line.image }} style={styles.image} />
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={2}>
+          {line.productName}
+        </Text>
+        <Text style={styles.light} numberOfLines={1}>
+          {specLabel(line.specValues)}
+        </Text>
+        <View style={styles.bottom}>
+          {children ?? (
+            <>
+              <PriceLabel price={line.price} />
+              <Text style={styles.light}>x {line.count}</Text>
+            </>
+          )}
+        </View>
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
+  image: { width: 88, height: 88, borderRadius: 6, backgroundColor: palette.bgContent },
+  texts: { flex: 1 },
+  name: { fontSize: 14, lineHeight: 20 },
+  light: { fontSize: 12, lineHeight: 18, color: palette.textLight },
+  bottom: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginTop: 'auto' },
+});

@@ -1,0 +1,32 @@
+import { getStateFromPath } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
+import { onTestFinished } from 'vitest';
+import { linking } from '@/app/linking';
+import { routes } from '@/app/routes';
+import { navigationRef } from '@/shell/navigation/service';
+
+/** At a real start the navigator is ready before a screen's code has come. Here an earlier test may have loaded it. */
+function drawAfterNavigator(name: string) {
+  const route = routes[name];
+  if (!route?.screen) return;
+  const { screen } = route;
+  const Screen = screen as ComponentType<object>;
+  route.screen = function Later(props: object) {
+    const [ready, setReady] = useState(() => navigationRef.isReady());
+    useEffect(() => navigationRef.addListener('ready', () => setReady(true)), []);
+    return ready && <Screen {...props} />;
+  };
+  onTestFinished(() => void (route.screen = screen));
+}
+
+/** Puts a route into the address bar. An address holds only texts, so the parameters are handed over as they are. */
+export function setAddress(name: string, params?: object) {
+  const route = { name, params };
+  const isTab = ['Home', 'Shop', 'Mine'].includes(name);
+  const state = { routes: isTab ? [{ name: 'Index', state: { routes: [route] } }] : [{ name: 'Index' }, route] };
+  history.replaceState(null, '', linking.getPathFromState!(state, linking.config));
+  const address = location.pathname + location.search;
+  linking.getStateFromPath = (path, options) => (path === address ? state : getStateFromPath(path, options));
+  onTestFinished(() => void delete linking.getStateFromPath);
+  drawAfterNavigator(name);
+}

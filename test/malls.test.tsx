@@ -1,0 +1,131 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { expect, test } from 'vitest';
+import { api } from '@/shell/api';
+import { NavigationService } from '@/shell/navigation/service';
+import { OverlayHost } from '@/shell/overlay';
+import { store } from '@/shell/store';
+import { addToCart } from '@/widgets/data/checkout';
+import { BannerSceneEnum, NavigationSceneEnum, Regional, SpuTypeEnum } from '@/widgets/enums';
+import { CategoryStrip } from '@/widgets/goods/CategoryStrip';
+import { GoodsCard } from '@/widgets/goods/GoodsCard';
+import { GoodsGrid } from '@/widgets/goods/GoodsGrid';
+import { IconRow } from '@/widgets/goods/IconRow';
+import { buyLevelPackage, packagesOnSale } from '@/widgets/goods/packagesOnSale';
+import { TagChips } from '@/widgets/goods/TagChips';
+import { useMall } from '@/widgets/goods/useMall';
+import { GoodsSortMenu } from '@/widgets/GoodsSortMenu';
+import { SearchBox } from '@/widgets/SearchBox';
+import { handles } from '../sandbox/handles';
+import { lastSent, openApp, press, sent, signIn, waitForRoute } from './app';
+
+function Mall() {
+  const { search, categories, navigation, tags, sort, feed } = useMall({
+    type: SpuTypeEnum.COMMISSION,
+    bannerScene: BannerSceneEnum.COMMISSOIONBANNER,
+    navigationScene: NavigationSceneEnum.COMMISSIONMALLNAV,
+    tags: true,
+  });
+  return (
+    <>
+      <SearchBox {...search} placeholder="请搜索" />
+      <CategoryStrip {...categories} />
+      <GoodsGrid
+        {...feed}
+        renderItem={({ item, index }) => <GoodsCard goods={item} spuId={item.id} index={index} />}
+        header={
+          <>
+            <IconRow items={navigation} />
+            <TagChips {...tags} />
+            <GoodsSortMenu {...sort} hideMenu />
+          </>
+        }
+      />
+    </>
+  );
+}
+
+const Stack = createStackNavigator();
+const openMall = () =>
+  render(
+    <SafeAreaProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Mall" component={Mall} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <OverlayHost />
+    </SafeAreaProvider>,
+  );
+const asks = (fields: object) =>
+  waitFor(() => expect(lastSent('getSpuPage')).toEqual({ type: 4, pageNo: 1, pageSize: 10, ...fields }));
+
+test('a mall keeps each choice while others change, and typed text counts from the next first page', async () => {
+  const { categoryList, tagSearch } = await api.getHomeInfo();
+  const { id: rid, title } = categoryList![1]!;
+  const tag = tagSearch!.split(',')[0]!;
+  openMall();
+  await screen.findByText('我的团队');
+  expect(screen.queryByText('限时秒杀')).toBeNull();
+
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: '茶' } });
+  await press('加载更多');
+  await asks({ rid: null, tag: null, pageNo: 2 });
+
+  await press('价格');
+  await press(tag);
+  fireEvent.click(screen.getByRole('button', { name: '展开分类' }));
+  fireEvent.click(await screen.findByRole('radio', { name: title }));
+  await asks({ rid, tag, name: '茶', sortKey: 'min_price', sortType: 'desc' });
+  expect(screen.getByRole('tab', { name: title, selected: true })).toBeTruthy();
+
+  await press(tag);
+  await press('热门');
+  await asks({ rid, name: '茶' });
+});
+
+test('without its categories a mall asks for no goods, and a retry brings both', async () => {
+  handles.next({ endpoint: 'getHomeInfo', status: 500 });
+  openMall();
+  const retry = await screen.findByText('加载失败，点击重试');
+  expect(sent('getSpuPage')).toEqual([]);
+  fireEvent.click(retry);
+  await screen.findByRole('tab', { name: '全部' });
+  await screen.findAllByText(/^已售:/);
+});
+
+test('a level package is bought with its first variant, while it is on sale', async () => {
+  const info = await api.getHomeInfo();
+  const withdrawn = { ...info, memberSpu: { ...info.memberSpu!, hidden: 1 }, shareholderSpu: null };
+  expect(packagesOnSale(info).map(({ price }) => price)).toEqual([399, 1999, 9999]);
+  expect(packagesOnSale(withdrawn).map(({ title }) => title)).toEqual(['合伙人']);
+
+  await openApp('Help');
+  await act(() => buyLevelPackage(info, undefined));
+  await waitForRoute('Login');
+  act(() => NavigationService.goBack());
+  await act(() => signIn());
+
+  await act(() => buyLevelPackage(withdrawn, Regional.VIP));
+  await screen.findByText('该商品已下架');
+  expect(store.getState().order.orderItemList).toEqual([]);
+
+  await act(() => buyLevelPackage(withdrawn, Regional.PARTNER));
+  await waitForRoute('ConfirmOrder');
+  expect(store.getState().order.orderItemList).toEqual([{ spuId: 602, skuId: 60201, count: 1, orderType: 1 }]);
+  await screen.findByText(/合伙人礼包/);
+});
+
+test('a product added without a variant is in the cart', async () => {
+  await signIn();
+  await openApp('Shop');
+  await screen.findAllByText(/^已售:/);
+  act(() => NavigationService.open('Help'));
+  await act(() => addToCart(601));
+  await screen.findByText('成功添加购物车');
+  await press('确定');
+  act(() => NavigationService.goBack());
+  await screen.findAllByText(/会员礼包/);
+});
