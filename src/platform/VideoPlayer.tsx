@@ -16,6 +16,8 @@ export interface VideoPlayerProps {
   paused?: boolean;
   muted?: boolean;
   loop?: boolean;
+  /** Loads the video although it is paused. Phones always do. */
+  preload?: boolean;
   fit?: 'contain' | 'cover';
   onLoad?: (info: VideoInfo) => void;
   /** The position in seconds, several times a second while it plays. */

@@ -23,7 +23,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
         muted={muted}
         loop={loop}
         playsInline
-        preload={paused ? 'metadata' : 'auto'}
+        preload={paused && !props.preload ? 'metadata' : 'auto'}
         style={{ width: '100%', height: '100%', objectFit: fit }}
         onLoadedMetadata={({ currentTarget: { duration, videoWidth: width, videoHeight: height } }) =>
           props.onLoad?.({ duration, naturalSize: { width, height } })

@@ -17,6 +17,12 @@ export interface MiniProgramCard {
   path: string;
   thumbImageUrl?: string;
 }
+export interface SharedPage {
+  title: string;
+  text: string;
+  picture: string;
+  link: string;
+}
 
 const CHAT = 0;
 const MOMENTS = 1;
@@ -90,6 +96,11 @@ export async function shareMiniProgram({ title, path, thumbImageUrl }: MiniProgr
     miniProgramType: type,
   };
   await whenInstalled(() => send(client.shareMiniProgram(card)));
+}
+
+export function shareWebPage({ title, text, picture, link }: SharedPage, toMoments: boolean): Promise<void> {
+  const card = { title, description: text, coverUrl: picture, webpageUrl: link, scene: toMoments ? MOMENTS : CHAT };
+  return whenInstalled(() => send(client.shareWebpage(card)));
 }
 
 /** Shows a picture file to the user's WeChat moments. */

@@ -1,6 +1,6 @@
 import { config } from '@/shell/config';
 import { chooseAction, showAlert, showToast } from '@/shell/dialogs';
-import type { MiniProgramCard, PayResult, Prepayment } from './wechat';
+import type { MiniProgramCard, PayResult, Prepayment, SharedPage } from './wechat';
 
 /**
  * The browser's WeChat is simulated: the user says how it ends. Tests put the next answer here instead, and find what
@@ -34,4 +34,6 @@ async function share(what: MiniProgramCard | string, title: string) {
 }
 
 export const shareMiniProgram = (card: MiniProgramCard): Promise<void> => share(card, `发给朋友「${card.title}」`);
+export const shareWebPage = ({ text, link }: SharedPage, toMoments: boolean): Promise<void> =>
+  share(link, `${toMoments ? '发到朋友圈' : '发给朋友'}「${text}」`);
 export const shareToMoments = (file: string): Promise<void> => share(file, '发到朋友圈');

@@ -2,6 +2,7 @@
 // in a browser to the server that the page came from, on a phone to this machine.
 const page = typeof location === 'undefined' || !location.origin?.startsWith('http') ? undefined : location.origin;
 const url = (process.env.EXPO_PUBLIC_SERVER || page || 'http://localhost:3100').replace(/\/+$/, '');
+const pictureUrl = process.env.EXPO_PUBLIC_PICTURES || `${url}/pictures/`;
 
 /** Server addresses, ids of articles and pages, and the set-up values of outside services. */
 export const config = {
@@ -13,7 +14,7 @@ export const config = {
   updateImages: `${url}/api/common/uploadMultiFile`,
   websocketUrl: `${url.replace(/^http/, 'ws')}/im`,
   /** Where the pictures and icons of the platform lie. */
-  pictureUrl: process.env.EXPO_PUBLIC_PICTURES || `${url}/pictures/`,
+  pictureUrl,
 
   env: process.env.EXPO_PUBLIC_ENV || 'prod',
   version: '1.0.2',
@@ -49,6 +50,8 @@ export const config = {
     baiduWebSource: 'webapp.kivo.dozodur',
     baiduAppSource: 'andr.kivo.dozodur',
   },
+  /** What goes out with every package that is shared. */
+  shareBoard: { link: url, picture: `${pictureUrl}resource/kivo/new-logo.png` },
   recruitmentMail: process.env.EXPO_PUBLIC_RECRUITMENT_MAIL || 'jobs@kivo.example',
 } as const;
 

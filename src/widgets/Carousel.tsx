@@ -13,13 +13,24 @@ interface Props {
   loop?: boolean;
   /** Colours other than the usual: of the dots, and of the one in front. */
   dots?: boolean | [color: string, current: string];
+  /** How far the dots stand from the lower edge. */
+  dotsAbove?: number;
   onPage?: (page: number) => void;
 }
 
 const wrap = (index: number, count: number) => ((index % count) + count) % count;
 
 /** Pages side by side. Only the one in front and its neighbours are mounted. */
-export function Carousel({ pages, height, start = 0, autoplay = false, loop = false, dots = false, onPage }: Props) {
+export function Carousel({
+  pages,
+  height,
+  start = 0,
+  autoplay = false,
+  loop = false,
+  dots = false,
+  dotsAbove = 10,
+  onPage,
+}: Props) {
   const navigation = useContext(NavigationContext);
   const [width, setWidth] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});
@@ -106,7 +117,7 @@ export function Carousel({ pages, height, start = 0, autoplay = false, loop = fa
           ))}
       </Animated.View>
       {dots && count > 1 && (
-        <View style={styles.dots}>
+        <View style={[styles.dots, { bottom: dotsAbove }]}>
           {pages.map((_, page) => (
             <View
               key={page}
@@ -128,7 +139,6 @@ const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, width: '100%' },
   dots: {
     position: 'absolute',
-    bottom: 10,
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 4,

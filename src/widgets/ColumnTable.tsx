@@ -3,12 +3,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { CELL_FONT, CELL_PADDING, fitColumns, isFigure } from './columnFit';
+import { Icon } from './icon/Icon';
+import { caretRightIcon } from './icons/caret-right';
 import { PlainTouchable } from './PlainTouchable';
 
-interface Column<Row> {
+export interface Column<Row> {
   title: string;
   /** In per cent. A column whose amounts need more takes it from the others. */
   width: number;
+  /** At the left or the right of its room instead of in the middle. */
+  align?: 'flex-start' | 'flex-end';
   /** Gives the cell's text, or an element for more than a text. Without it the row is a list, and the cell its entry. */
   render?: (row: Row, index: number) => ReactNode;
 }
@@ -17,54 +21,78 @@ interface Props<Row> {
   columns: Column<Row>[];
   rows: Row[];
   onRow?: (row: Row, index: number) => void;
-  /** Shown under the head while there are no rows. */
+  /** Shown under the head while there are no rows, unless it is empty itself. */
   empty?: string;
 }
 
 /** A small table. A cell without a value shows "/". Long words end in an ellipsis, figures never. */
 export function ColumnTable<Row>({ columns, rows, onRow, empty = '暂无数据' }: Props<Row>) {
+  const layout = useTableLayout(columns, rows);
+  return (
+    <View role="table">
+      <TableHead layout={layout} />
+      {rows.map((row, index) => (
+        <TableRow key={index} layout={layout} index={index} onPress={onRow && (() => onRow(row, index))} />
+      ))}
+      {rows.length === 0 && !!empty && <Text style={styles.empty}>{empty}</Text>}
+    </View>
+  );
+}
+
+const ARROW = 12;
+
+/** What head and rows of one table share, also where a list draws them one by one. */
+export function useTableLayout<Row>(columns: Column<Row>[], rows: Row[], { arrow = false } = {}) {
   const window = useWindowDimensions();
-  const [measured, setMeasured] = useState(0);
+  const [measured, measure] = useState(0);
   const cells = rows.map((row, index) =>
     columns.map(({ render }, at) => cellOf(render ? render(row, index) : (row as ReactNode[])[at])),
   );
   const { minWidths, fontSize } = fitColumns(
     columns.map((_, at) => cells.map((line) => line[at]).filter((cell) => typeof cell === 'string')),
-    measured || window.width,
+    (measured || window.width) - (arrow ? ARROW : 0),
   );
   const sizes = columns.map(
-    ({ width }, at) => ({ width: `${width}%`, minWidth: minWidths[at], flexShrink: 1 }) as const,
+    ({ width, align }, at) =>
+      ({ width: `${width}%`, minWidth: minWidths[at], flexShrink: 1, alignItems: align }) as const,
   );
+  return { titles: columns.map(({ title }) => title), cells, sizes, fontSize, arrow, measure };
+}
+type Layout = ReturnType<typeof useTableLayout>;
 
+export function TableHead({ layout: { titles, sizes, arrow, measure } }: { layout: Layout }) {
   return (
-    <View role="table" onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}>
-      <View role="row" style={[styles.row, styles.head]}>
-        {columns.map(({ title }, at) => (
-          <View key={at} role="columnheader" style={sizes[at]}>
-            <Text style={[styles.cell, styles.title]}>{title}</Text>
-          </View>
-        ))}
-      </View>
-      {rows.map((row, index) => {
-        const line = (
-          <View key={index} role="row" style={[styles.row, index > 0 && styles.line]}>
-            {cells[index]!.map((cell, at) => (
-              <View key={at} role="cell" style={sizes[at]}>
-                {typeof cell === 'string' ? <CellText text={cell} figureSize={fontSize} /> : cell}
-              </View>
-            ))}
-          </View>
-        );
-        if (!onRow) return line;
-        return (
-          <PlainTouchable key={index} onPress={() => onRow(row, index)}>
-            {line}
-          </PlainTouchable>
-        );
-      })}
-      {rows.length === 0 && <Text style={styles.empty}>{empty}</Text>}
+    <View
+      role="row"
+      style={[styles.row, styles.head]}
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
+    >
+      {titles.map((title, at) => (
+        <View key={at} role="columnheader" style={sizes[at]}>
+          <Text style={[styles.cell, styles.title]}>{title}</Text>
+        </View>
+      ))}
+      {arrow && <View style={styles.arrow} />}
     </View>
   );
+}
+
+export function TableRow({ layout, index, onPress }: { layout: Layout; index: number; onPress?: () => void }) {
+  const line = (
+    <View role="row" style={[styles.row, index > 0 && styles.line]}>
+      {layout.cells[index]?.map((cell, at) => (
+        <View key={at} role="cell" style={layout.sizes[at]}>
+          {typeof cell === 'string' ? <CellText text={cell} figureSize={layout.fontSize} /> : cell}
+        </View>
+      ))}
+      {layout.arrow && (
+        <View style={styles.arrow}>
+          <Icon icon={caretRightIcon} size={ARROW} color={palette.textLight} />
+        </View>
+      )}
+    </View>
+  );
+  return onPress ? <PlainTouchable onPress={onPress}>{line}</PlainTouchable> : line;
 }
 
 const cellOf = (value: ReactNode) =>
@@ -84,6 +112,7 @@ const styles = StyleSheet.create({
   head: { minHeight: 40, borderRadius: 6, backgroundColor: palette.bgColor },
   line: { borderTopWidth: 1, borderColor: palette.border },
   cell: { paddingHorizontal: CELL_PADDING, fontSize: CELL_FONT, lineHeight: 18, textAlign: 'center' },
+  arrow: { width: ARROW },
   title: { color: palette.textLight },
   empty: { paddingVertical: 24, fontSize: 12, textAlign: 'center', color: palette.textLighter },
 });

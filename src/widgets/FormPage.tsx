@@ -1,8 +1,9 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { ScrollView } from 'react-native';
 import { CommonStyles } from './styles/CommonStyles';
 
 /** A page of inputs: its buttons take the first tap while the keyboard is open, and the keyboard covers no input. */
-export const FormPage = ({ style, ...rest }: ScrollViewProps) => (
+export const FormPage = ({ style, ...rest }: ComponentPropsWithRef<typeof ScrollView>) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
     automaticallyAdjustKeyboardInsets

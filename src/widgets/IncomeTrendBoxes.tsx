@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { priceCompare, type PeriodAmounts } from '@/shell/money';
 import { Text } from '@/shell/text';
+import { fittingSize } from './columnFit';
 
 /** The income of today, this week and this month, each against the period before. */
 export function IncomeTrendBoxes({ trend }: { trend?: PeriodAmounts | null }) {
@@ -24,12 +25,14 @@ interface BoxProps {
 }
 
 function Box({ title, amount, before, change }: BoxProps) {
+  const { width } = useWindowDimensions();
+  const figure = `¥${amount || 0}`;
   const up = change > 0;
   const tone = up ? styles.up : styles.down;
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.amount}>¥{amount || 0}</Text>
+      <Text style={[styles.amount, { fontSize: fittingSize([figure], width / 3 - 24, 16) }]}>{figure}</Text>
       <Text style={[styles.change, tone]}>{before}</Text>
       <View style={styles.figure}>
         <Image source={{ uri: picture(`resource/kivo/${up ? 'up' : 'down'}-arrow%402x.png`) }} style={styles.arrow} />
@@ -48,9 +51,10 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     backgroundColor: '#fff',
+    boxShadow: '0 1px 10px rgba(0, 0, 0, 0.08)',
   },
   title: { fontSize: 12, lineHeight: 16, color: '#666666' },
-  amount: { marginTop: 8, marginBottom: 8, fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+  amount: { marginTop: 8, marginBottom: 8, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   arrow: { width: 10, height: 10 },
   change: { fontSize: 12, lineHeight: 18 },

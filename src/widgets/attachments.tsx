@@ -9,17 +9,18 @@ import { PlainTouchable } from './PlainTouchable';
 interface AddTileProps {
   size: number;
   label: string;
+  dashed?: boolean;
   onPress: () => void;
   /** Drawn instead of the plus sign. */
   children?: ReactNode;
 }
 
 /** The tile by which a form's picture or video field takes in another file. */
-export function AddTile({ size, label, onPress, children }: AddTileProps) {
+export function AddTile({ size, label, dashed, onPress, children }: AddTileProps) {
   return (
     <PlainTouchable aria-label={label} onPress={onPress}>
       {children ?? (
-        <View style={[styles.tile, styles.add, { width: size, height: size }]}>
+        <View style={[styles.tile, styles.add, dashed && styles.dashed, { width: size, height: size }]}>
           <Icon icon={plusIcon} size={30} color={palette.textLighter} />
         </View>
       )}
@@ -52,6 +53,7 @@ export function Attached({ size, label, onDelete, children }: AttachedProps) {
 const styles = StyleSheet.create({
   tile: { marginRight: 10, marginBottom: 10 },
   add: { alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: palette.bgColor },
+  dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#ccc' },
   badge: { position: 'absolute', right: 0, top: 0, width: 32, height: 32, alignItems: 'flex-end' },
   cross: { margin: 2, borderRadius: 8, backgroundColor: '#fff' },
 });

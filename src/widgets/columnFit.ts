@@ -24,3 +24,7 @@ export function fitColumns(columns: string[][], tableWidth: number) {
     fontSize: Math.max(SMALLEST_FONT, em),
   };
 }
+
+/** The size of text, up to `largest`, at which each of some figures fits into a box. */
+export const fittingSize = (figures: string[], boxWidth: number, largest: number) =>
+  Math.max(SMALLEST_FONT, Math.min(largest, Math.floor(boxWidth / Math.max(...figures.map(ems)))));

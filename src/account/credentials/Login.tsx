@@ -2,19 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRegistrationId } from '@/platform/push';
 import { api } from '@/shell/api';
-import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { ConsentLine } from '@/widgets/ConsentLine';
 import { passes, phoneCheck, withoutBlanks } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { completeSignIn } from './completeSignIn';
@@ -104,41 +102,16 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
           <Text style={styles.note}>未注册用户会自动创建账户</Text>
         </View>
       )}
-      <Agreement isRead={isRead} toggle={() => setIsRead(!isRead)} />
+      <ConsentLine
+        lead="同意"
+        serviceTitle="用户协议"
+        color={palette.gradientEnd3}
+        agreed={isRead}
+        toggle={() => setIsRead(!isRead)}
+        style={styles.agreement}
+      />
       <SubmitBar text={withPassword ? '账号密码登录' : '短信验证码登录'} onPress={submit} />
     </FormPage>
-  );
-}
-
-function Agreement({ isRead, toggle }: { isRead: boolean; toggle: () => void }) {
-  const [article, setArticle] = useState<{ title: string; id: number }>({ title: '', id: config.serviceAgreement });
-  const [open, setOpen] = useState(false);
-  const link = (title: string, id: number) => (
-    <Text
-      role="link"
-      style={styles.article}
-      onPress={() => {
-        setArticle({ title, id });
-        setOpen(true);
-      }}
-    >
-      {title}
-    </Text>
-  );
-  return (
-    <View style={styles.agreement}>
-      <RoundCheckBox
-        aria-label="同意《用户协议》和《隐私政策》"
-        check={isRead}
-        size={24}
-        color={palette.gradientEnd3}
-        onPress={toggle}
-      />
-      <Text style={styles.agreementText} onPress={toggle}>
-        同意《{link('用户协议', config.serviceAgreement)}》和《{link('隐私政策', config.privacyAgreement)}》
-      </Text>
-      <ArticleSheet {...article} visible={open} close={() => setOpen(false)} place="center" />
-    </View>
   );
 }
 
@@ -152,7 +125,5 @@ const styles = StyleSheet.create({
   under: { minHeight: 40, justifyContent: 'center' },
   right: { alignSelf: 'flex-end' },
   note: { fontSize: 14, color: palette.textLight },
-  agreement: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 16 },
-  agreementText: { fontSize: 14, lineHeight: 40 },
-  article: { fontSize: 14, textDecorationLine: 'underline' },
+  agreement: { marginTop: 24, marginBottom: 16 },
 });

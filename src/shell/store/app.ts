@@ -1,3 +1,4 @@
+import type { InvoiceAccount } from '../api/app/invoice';
 import type { CommentStatistics } from '../api/app/product';
 import type { Id } from '../api/endpoint';
 import type { Action } from './actions';
@@ -13,7 +14,7 @@ const defaults = {
   refresh: false,
   /** How often that has happened: several open screens may show the changed data. */
   changes: 0,
-  selectInvoice: {} as Record<string, unknown>,
+  selectInvoice: {} as Partial<InvoiceAccount>,
   /** Of the product whose reviews are opened. */
   commentStatistics: {} as Partial<CommentStatistics> & { spuId?: Id },
   shoppingCartRefresh: false,

@@ -3,10 +3,15 @@ import { showModal } from '@/shell/dialogs';
 
 /**
  * Hands a payment that the server has prepared to WeChat, and tells whether it was paid. If so, a dialog says it, and
- * `onConfirmed` runs when that is closed. Else the order stays unpaid, without a word.
+ * `onConfirmed` runs when that is closed. Else the order stays unpaid, without a word but that of `onUnpaid`.
  */
-export async function payOrder({ prepayId, nonceStr, timeStamp, sign }: Partial<Prepayment>, onConfirmed?: () => void) {
-  const paid = (await payWithWechat({ prepayId, nonceStr, timeStamp, sign } as Prepayment)) === 'paid';
-  if (paid) showModal({ title: '温馨提示', content: '支付成功', showCancel: false, success: onConfirmed });
-  return paid;
+export async function payOrder(
+  { prepayId, nonceStr, timeStamp, sign }: Partial<Prepayment>,
+  onConfirmed?: () => void,
+  onUnpaid?: (result: 'cancelled' | 'failed') => void,
+) {
+  const result = await payWithWechat({ prepayId, nonceStr, timeStamp, sign } as Prepayment);
+  if (result === 'paid') showModal({ title: '温馨提示', content: '支付成功', showCancel: false, success: onConfirmed });
+  else if (result !== 'missing') onUnpaid?.(result);
+  return result === 'paid';
 }

@@ -10,12 +10,10 @@ interface Props {
   banners: Banner[];
   /** Gets the tapped banner's link, in place of following it. */
   onPress?: (url: Banner['url']) => void;
-  /** The position of the one shown first. */
-  start?: number;
 }
 
 /** As high as the first picture asks for. Until that is known it keeps a usual place, so that the page doesn't jump. */
-export function Banners({ banners, onPress = miniNavigate, start }: Props) {
+export function Banners({ banners, onPress = miniNavigate }: Props) {
   const { width } = useWindowDimensions();
   const [ratio, setRatio] = useState(2.3);
   const first = banners[0]?.image;
@@ -35,7 +33,6 @@ export function Banners({ banners, onPress = miniNavigate, start }: Props) {
         autoplay
         loop
         dots
-        start={start}
         height={(width - 28) / ratio}
         pages={banners.map(({ id, image, url, remark }, index) => (
           <PlainTouchable

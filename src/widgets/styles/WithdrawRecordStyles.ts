@@ -1,25 +1,14 @@
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
-/** The lists of withdrawals. */
+/** The head of the lists of withdrawals, and the card with a record's details. The rows are those of every ledger. */
 export const WithdrawRecordStyles = flatSheet({
-  header: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#fff' },
-  totals: { fontSize: 12, lineHeight: 16, color: palette.textLight },
+  header: { backgroundColor: palette.bgColor },
+  totals: { alignItems: 'center', gap: 4, paddingVertical: 24 },
+  count: { fontSize: 14, lineHeight: 20, color: palette.textLight },
+  sum: { fontSize: 28, lineHeight: 36, fontWeight: '600', fontVariant: ['tabular-nums'] },
 
-  record: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: 16,
-    paddingVertical: 16,
-    borderBottomWidth: 1,
-    borderColor: palette.border,
-  },
-  recordTitle: { fontSize: 14, lineHeight: 20 },
-  recordTime: { marginTop: 4, fontSize: 12, lineHeight: 16, color: palette.textLight },
-  recordRight: { alignItems: 'flex-end' },
-  recordStatus: { marginTop: 4, fontSize: 12, lineHeight: 16, color: palette.textLight },
-  amount: { fontSize: 16, lineHeight: 20, fontWeight: '600', color: '#07C160' },
-
-  modalWrap: { padding: 24 },
-  modalAmount: { marginBottom: 16, fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },
+  modalWrap: { maxHeight: '85%', borderRadius: 10 },
+  modalRows: { paddingHorizontal: 24, paddingTop: 16 },
+  modalButton: { margin: 16, flexShrink: 0 },
 });

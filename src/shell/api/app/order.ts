@@ -1,6 +1,15 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
-import type { CouponItem } from './marketing';
-import type { FreightRule, ProvinceFreight, Sku } from './product';
+import type {
+  AfterSaleRecord,
+  AfterSaleRequest,
+  AfterSaleRow,
+  AnotherPayRecord,
+  OrderComment,
+  OrderCommentRequest,
+  ReturnShipment,
+} from './afterPurchase';
+import type { CouponItem, VoucherItem } from './marketing';
+import type { FreightRule, ProvinceFreight, Sku, SpuDetail } from './product';
 
 /** One line on its way to checkout. */
 export interface OrderItem {
@@ -12,10 +21,27 @@ export interface OrderItem {
   spuId?: Id;
   tenantId?: Id;
   orderType?: number;
+  /** The hour that is booked, as "2024-3-5 9:00:00". */
+  appointmentTime?: string | null;
 }
 /** A booking on its way to the cashier. */
 export interface AppointmentItem {
-  skuId: number;
+  /** Code of `ActivityEnum`, by the product's kind. */
+  activityType: string;
+  /** The product's id. */
+  activityId: number;
+  /** The hour. */
+  active: number;
+  /** The day, as "2024-3-5 00:00:00". */
+  date: string;
+  spuId: number;
+  spu: Omit<SpuDetail, 'imageList' | 'content'> & {
+    imageList: string[];
+    content: string[];
+    salesLabel: string | number;
+  };
+  /** The first one is booked. */
+  skuList: Sku[];
 }
 
 /** An address of the signed-in user. */
@@ -94,6 +120,8 @@ export interface ConfirmOrderDetail {
   partnerSpuId?: Id | null;
   shareholderSpuId?: Id | null;
   bargainRecord?: BargainRecord | null;
+  /** The card that can pay for a booking. */
+  userVoucher?: Pick<VoucherItem, 'id' | 'type'> | null;
 }
 
 /** What the coupon picker may offer. */
@@ -108,7 +136,7 @@ export type PickedCoupon = Partial<CouponItem> & { id: number };
 
 /** The server prices the order itself: the request names the discounts, and carries no amount. */
 export interface CreatePayOrderRequest {
-  orderItemDTOList: Pick<OrderItem, 'skuId' | 'count' | 'activityId' | 'activityType'>[];
+  orderItemDTOList: Pick<OrderItem, 'skuId' | 'count' | 'activityId' | 'activityType' | 'appointmentTime'>[];
   userAddressId?: number | null;
   userMessage?: string | null;
   coinSettingId?: number | null;
@@ -120,6 +148,7 @@ export interface CreatePayOrderRequest {
   /** Code of `PayTypeEnum`. */
   payType: number;
   bargainRecordId?: number | null;
+  userVoucherId?: number | null;
   securityPassword?: string | null;
 }
 export interface PayOrderReply {
@@ -147,9 +176,22 @@ export interface OrderSku {
   activityType?: string | null;
   afterSaleId?: number | null;
   commentId?: number | null;
+  /** Of a booking. `minPrice` is what the product costs, also where a card has paid for it. */
+  appointmentTime?: string | null;
+  minPrice?: number | null;
+  /** Code of `VerifyStatusEnum`; with the write-off come its time and the name of who made it. */
+  verifyStatus?: number | null;
+  verifyTime?: string | null;
+  verifyNickname?: string | null;
   /** Screens add them to a line that they hand on: how many lines the order has, and its freight. */
   kind?: number;
   totalFreight?: number;
+}
+/** A line with what its order adds to it. */
+export interface LineDetail {
+  orderSku?: OrderSku | null;
+  orderAddress?: OrderAddress | null;
+  totalFreight?: number | null;
 }
 export interface Order {
   id: number;
@@ -163,6 +205,10 @@ export interface Order {
   shopName: string;
   tenantNickname: string;
   shopAvatar: string;
+  shopId?: number;
+  shopPhone?: string | null;
+  /** What the QR code of a paid booking carries. */
+  hashId?: string | null;
   createdAt: string;
   completeTime?: string | null;
   closeTime?: string | null;
@@ -171,6 +217,7 @@ export interface Order {
   userMessage?: string | null;
   totalFreight: number;
   totalPayAmount: number;
+  totalRefundAmount?: number | null;
   /** The order has been reviewed. */
   commentId?: number | null;
   /** The courier's code; "OTHER" can't be traced. */
@@ -199,14 +246,14 @@ export const order = {
   deleteShoppingCart: get<{ skuId: Id }, null>('/order/deleteShoppingCart'),
   deleteOrders: get<{ id: Id }, null>('/order/deleteOrders'),
   getOrderDetail: get<{ orderId: Id }, Order>('/order/getOrderDetail'),
-  getOrderCommentDetail: get('/order/getOrderCommentDetail'),
-  toggleOrderComment: get('/order/toggleOrderComment'),
-  getAfterSale: get('/order/getAfterSale'),
-  cancelAfterSale: get('/order/cancelAfterSale'),
+  getOrderCommentDetail: get<{ orderSkuId: Id }, OrderComment | null>('/order/getOrderCommentDetail'),
+  toggleOrderComment: get<{ id: Id }, null>('/order/toggleOrderComment'),
+  getAfterSale: get<{ id: Id }, AfterSaleRecord | null>('/order/getAfterSale'),
+  cancelAfterSale: get<{ id: Id }, null>('/order/cancelAfterSale'),
   payOrderWithWechatPay: get<{ orderId: Id }, PayOrderReply>('/order/payOrderWithWechatPay'),
   getLogisticsTrace: get<{ orderId: Id }, string | null>('/order/getLogisticsTrace'),
   getLogisticsTraceAndAddress: get('/order/getLogisticsTraceAndAddress'),
-  getOrderSkuAndOrderAddress: get('/order/getOrderSkuAndOrderAddress'),
+  getOrderSkuAndOrderAddress: get<{ orderSkuId: Id }, LineDetail | null>('/order/getOrderSkuAndOrderAddress'),
   confirmOrder: get<{ orderId: Id }, null>('/order/confirmOrder'),
   verifyOrderInfoByHashId: get('/order/verifyOrderInfoByHashId'),
   verifyConfirmOrderSku: get('/order/verifyConfirmOrderSku'),
@@ -218,16 +265,16 @@ export const order = {
   addToShoppingCart: post<Partial<OrderItem> & { count: number }, null>('/order/addToShoppingCart'),
   getShoppingCartSkuInfo: post<undefined, { orderSkuItemVOList?: CartLine[] | null }>('/order/getShoppingCartSkuInfo'),
   getOrderPage: post<PageQuery & { orderType: number; status?: Id }, Page<Order>>('/order/getOrderPage'),
-  editAfterSale: post('/order/editAfterSale'),
-  editAfterSaleLogistics: post('/order/editAfterSaleLogistics'),
-  getAfterSalePage: post('/order/getAfterSalePage'),
-  editOrderComment: post('/order/editOrderComment'),
+  editAfterSale: post<AfterSaleRequest, null>('/order/editAfterSale'),
+  editAfterSaleLogistics: post<ReturnShipment, null>('/order/editAfterSaleLogistics'),
+  getAfterSalePage: post<PageQuery & { name?: string }, Page<AfterSaleRow>>('/order/getAfterSalePage'),
+  editOrderComment: post<OrderCommentRequest, null>('/order/editOrderComment'),
   getConfirmOrderDetail: post<OrderItem[], ConfirmOrderDetail>('/order/getConfirmOrderDetail'),
   getOrderQrcodeInfo: post('/order/getOrderQrcodeInfo'),
   getFriendOrderPage: post('/order/getFriendOrderPage'),
   getShopOrderPage: post('/order/getShopOrderPage'),
   getShopOrderRecommendPage: post('/order/getShopOrderRecommendPage'),
   getUserRecommendPage: post('/order/getUserRecommendPage'),
-  updateOrderNameAndPhone: post('/order/updateOrderNameAndPhone'),
-  getAnotherPayOrderPage: post('/order/getAnotherPayOrderPage'),
+  updateOrderNameAndPhone: post<{ id: Id; name?: string; phone?: string }, null>('/order/updateOrderNameAndPhone'),
+  getAnotherPayOrderPage: post<PageQuery, Page<AnotherPayRecord>>('/order/getAnotherPayOrderPage'),
 };

@@ -1,5 +1,6 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 import type { CouponItem } from './marketing';
+import type { AppointmentSetting, NearbyQuery } from './shop';
 
 /** A product as lists show it. */
 export interface Spu {
@@ -145,6 +146,7 @@ export interface ProductComment {
   content: string;
   /** Joined by commas. */
   imageList?: string | null;
+  video?: string | null;
   /** Joined by "@". */
   specValues?: string | null;
   updatedAt: string;
@@ -154,11 +156,15 @@ export interface ProductComment {
 export interface TenantInfo {
   id: number;
   avatar: string;
+  /** The registered name, and the one that buyers see. */
+  tenantName?: string;
   tenantNickname: string;
   star?: number;
   serviceStar?: number;
   valueStar?: number;
   environmentStar?: number;
+  /** How many products it sells. */
+  spuNumber?: number;
   /** Position in `ShopLevelList`. */
   shopLevel?: number | null;
   imageUrl?: string | null;
@@ -185,6 +191,24 @@ export interface ProductDetailReply {
   /** HTML. */
   afterSaleContent?: string | null;
   freight?: FreightRule | null;
+  /** For the goods of local shops. */
+  appointmentSetting?: AppointmentSetting | null;
+}
+
+export interface ShopSpuQuery extends NearbyQuery {
+  /** Code of `ShopTypeEnum`. */
+  shopSpuType: Id;
+  shopId: Id | null;
+}
+/** Of an event, `count` is how many people it takes and `sales` how many have signed up. */
+export interface ShopSpuRow extends Spu {
+  count?: number;
+  appointmentSetting?: AppointmentSetting | null;
+}
+/** How many bookings an hour holds. */
+export interface SlotBookingCount {
+  appointmentTime?: string | null;
+  totalCount: number;
 }
 
 export interface ZoneSpu {
@@ -220,23 +244,62 @@ export interface FlashSaleSpu {
   minPrice: number;
   originalPrice: number;
   minDiscount: number;
+  /** What was set aside for the sale, and what is sold of it. */
   flashSaleSku: { sales: number; stock: number };
 }
-export interface FlashSaleQuery extends Partial<PageQuery> {
-  /** Code of `FlashSaleSceneEnum`. */
-  scene?: number | null;
-  activityId?: Id | null;
+/** What the lists of flash sales and of bargains are asked with. */
+export interface ActivityFilters {
   /** A local shop. */
   shopId?: Id | null;
   name?: string | null;
   sortKey?: 'default' | 'min_discount' | 'min_price' | null;
   sortType?: 'asc' | 'desc' | null;
 }
+export interface FlashSaleQuery extends ActivityFilters, Partial<PageQuery> {
+  /** Code of `FlashSaleSceneEnum`. */
+  scene?: number | null;
+  activityId?: Id | null;
+}
 export interface FlashSaleReply {
   activity?: FlashSaleSlot | null;
   spuList?: Page<FlashSaleSpu> | null;
   /** Every slot, for the scene MENU. */
   menus?: FlashSaleSlot[] | null;
+}
+
+/** Variants of one store that are sold together at a lower price. */
+export interface ComboPackage {
+  /** Also the `activityId` of its purchase. */
+  id: number;
+  name: string;
+  description?: string;
+  mainImage: string;
+  packagePrice: number;
+  /** What its contents cost one by one. */
+  originalPrice: number;
+  endTime?: string;
+  /** How many one person may buy. */
+  limitCount?: number | null;
+  /** Addresses of the pictures that tell about it, joined by commas. */
+  content?: string | null;
+  tenantId: number;
+}
+export interface PackageSku {
+  id: number;
+  spuId: number;
+  skuId: number;
+  name: string;
+  image: string;
+  /** Of one piece: within the package, and by itself. */
+  activityPrice: number;
+  price: number;
+  count: number;
+}
+export interface PackageDetailReply {
+  packages?: ComboPackage | null;
+  packageSkuVOList?: PackageSku[] | null;
+  /** HTML. */
+  afterSaleContent?: string | null;
 }
 
 export const product = {
@@ -250,7 +313,7 @@ export const product = {
     '/product/getTraceCollectionShoppingCart',
   ),
   getSpu: get<{ id: Id }, Spu>('/product/getSpu'),
-  getPackageDetail: get('/product/getPackageDetail'),
+  getPackageDetail: get<{ id: Id }, PackageDetailReply>('/product/getPackageDetail'),
   createProductShareQrcode: get<{ spuId: Id }, string | null>('/product/createProductShareQrcode'),
   getZoneSpuDetail: get<{ zoneId: Id }, Zone>('/product/getZoneSpuDetail'),
   editSelectionApply: post('/product/editSelectionApply'),
@@ -263,7 +326,10 @@ export const product = {
   getSkuList: post<ProductQuery, Sku[] | null>('/product/getSkuList'),
   getSpuPage: post<SpuQuery, Page<Spu>>('/product/getSpuPage'),
   getCommentPage: post<PageQuery & { spuId: Id; type: number }, Page<ProductComment>>('/product/getCommentPage'),
-  getPackagePage: post('/product/getPackagePage'),
-  getShopSpuPage: post('/product/getShopSpuPage'),
-  getSpuAppointmentByDate: post('/product/getSpuAppointmentByDate'),
+  getPackagePage: post<PageQuery, Page<ComboPackage>>('/product/getPackagePage'),
+  getShopSpuPage: post<ShopSpuQuery, Page<ShopSpuRow>>('/product/getShopSpuPage'),
+  getSpuAppointmentByDate: post<
+    { spuId: number; startTime: string | null; endTime: string | null },
+    SlotBookingCount[] | null
+  >('/product/getSpuAppointmentByDate'),
 };

@@ -1,23 +1,144 @@
-import { get, post } from '../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
+import type { FlashSaleSlot, ProductComment, Spu } from './product';
+
+/** A shop whose goods are booked and used on its premises. */
+export interface LocalShop {
+  id: number;
+  shopName: string;
+  /** May hold several addresses, joined by commas. */
+  avatar: string;
+  /** The names of its areas from the province down, joined by commas. */
+  mergerName?: string | null;
+  address?: string | null;
+  addressLabel?: string | null;
+  phone?: string | null;
+  /** In the coordinates of Chinese maps (GCJ-02). */
+  longitude?: number | null;
+  latitude?: number | null;
+  /** Metres from the point that was asked about. */
+  distance?: number | null;
+  /** Joined by commas. */
+  imageList?: string | null;
+  /** In spite of their names, the opening hours read from `businessEnd` to `businessStart`. */
+  businessStart?: string | null;
+  businessEnd?: string | null;
+  /** Scores from 0 to 5. */
+  overallStar?: number;
+  serviceStar?: number;
+  environmentStar?: number;
+  valueStar?: number;
+}
+/** A shop of either kind, as its own people and the operators see it. */
+export interface ShopSettings extends LocalShop {
+  /** The picture on its poster. */
+  mainImage?: string | null;
+  afterSalePhone?: string | null;
+  industryFirstId?: number;
+  /** The platform's fee, as a fraction of the sale price. */
+  serviceRate?: number;
+  createdAt?: string;
+  updatedAt?: string;
+}
+/** One of a boss's own shops. */
+export interface BossShop extends Pick<ShopSettings, 'avatar' | 'shopName' | 'createdAt'> {
+  shopId: number;
+}
+/** Around a point, where one is known. */
+export interface NearbyQuery extends PageQuery {
+  longitude?: number | null;
+  latitude?: number | null;
+}
+
+export interface ShopBargainSpu {
+  id: number;
+  spuId: number;
+  activityId: number;
+  spuName: string;
+  mainImage: string;
+  /** Before the cut. */
+  minPrice: number;
+}
+export interface ShopDetailReply {
+  shop: LocalShop;
+  /** 1: among the user's favourite shops; 0: not. */
+  userCollectionType?: number | null;
+  commentCount?: number;
+  orderCount?: number;
+  /** Its place among the shops of its trade. */
+  rank?: number;
+  /** `progress` is the share sold in per cent, `sorts` the number sold. */
+  flashSpu?: (Spu & { progress?: number; sorts?: number }) | null;
+  flashSaleActivity?: (FlashSaleSlot & { name?: string; description?: string }) | null;
+  bargainActivityList?: { id: number; bargainAmount: number }[] | null;
+  bargainSpuList?: ShopBargainSpu[] | null;
+  experienceSpu?: Spu | null;
+  commentList?: ProductComment[] | null;
+}
+
+/** When a product of a local shop can be booked. `readSlots` reads its days and hours. */
+export interface AppointmentSetting {
+  id: number;
+  spuId: number;
+  shopId: number;
+  /** Code of `ShopSpuTypeEnum`. */
+  shopSpuType?: number;
+  /** 1: open for bookings. */
+  status?: number;
+  /** JSON text of the weekdays, 0 for Sunday. */
+  day?: string | null;
+  /** JSON text of a list of `HourSlot`. */
+  hour?: string | null;
+  /** The one day of an event; it holds over `day`. */
+  activityDate?: string | null;
+  /** JSON text; its `url` is the event's own web page. */
+  feature?: string | null;
+}
+
+/** Of the shops that the user has recommended to the platform; amounts in yuan. */
+export interface BossInviteStatistics {
+  inviteCount?: number;
+  totalCommission?: number;
+  totalPerformance?: number;
+}
+
+export interface BossInviteShop {
+  id: number;
+  /** The id of its store front. */
+  shopId: number;
+  shopName?: string;
+  shopAvatar?: string;
+  /** The shop's business, and what the user has earned on it. */
+  performance?: number;
+  commission?: number;
+  updatedAt?: string;
+}
+
+export interface BossInviteCommission {
+  shopName?: string;
+  /** What the commission was earned on. */
+  amount?: number;
+  commission?: number;
+  remark?: string;
+}
 
 export const shop = {
-  getShopDetail: get('/shop/getShopDetail'),
+  getShopDetail: get<{ id: Id }, ShopDetailReply | null>('/shop/getShopDetail'),
   getActivityRegisterDetail: get('/shop/getActivityRegisterDetail'),
   getIndustryFirstList: get('/shop/getIndustryFirstList'),
-  cancelAppointment: get('/shop/cancelAppointment'),
-  getShop: get('/shop/getShop'),
-  switchShop: get('/shop/switchShop'),
-  getBossInviteStatistics: get('/shop/getBossInviteStatistics'),
-  getBossInviteShopList: get('/shop/getBossInviteShopList'),
-  getBossInviteCommissionList: get('/shop/getBossInviteCommissionList'),
+  cancelAppointment: get<{ id: Id }, null>('/shop/cancelAppointment'),
+  getShop: get<{ id: Id | undefined }, ShopSettings | null>('/shop/getShop'),
+  switchShop: get<{ shopId: Id }, null>('/shop/switchShop'),
+  getBossInviteStatistics: get<undefined, BossInviteStatistics | null>('/shop/getBossInviteStatistics'),
+  getBossInviteShopList: get<undefined, BossInviteShop[] | null>('/shop/getBossInviteShopList'),
+  getBossInviteCommissionList: get<undefined, BossInviteCommission[] | null>('/shop/getBossInviteCommissionList'),
   deleteActivityRegister: get('/shop/deleteActivityRegister'),
-  getNearbyShopPage: post('/shop/getNearbyShopPage'),
+  getNearbyShopPage: post<NearbyQuery & { type: number }, Page<LocalShop>>('/shop/getNearbyShopPage'),
   getIndustrySecondList: post('/shop/getIndustrySecondList'),
   getActivityRegisterPage: post('/shop/getActivityRegisterPage'),
   getAppointmentSettingPage: post('/shop/getAppointmentSettingPage'),
   editAppointmentSetting: post('/shop/editAppointmentSetting'),
   editActivityRegister: post('/shop/editActivityRegister'),
   getShopAnnouncementPage: post('/shop/getShopAnnouncementPage'),
-  getBossShopPage: post('/shop/getBossShopPage'),
-  getBossInviteShopPage: post('/shop/getBossInviteShopPage'),
+  getBossShopPage: post<PageQuery, Page<BossShop>>('/shop/getBossShopPage'),
+  getBossInviteShopPage: post<PageQuery, Page<BossInviteShop>>('/shop/getBossInviteShopPage'),
 };

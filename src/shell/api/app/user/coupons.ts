@@ -1,8 +1,10 @@
-import { get, post } from '../../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../../endpoint';
+import type { CouponItem } from '../marketing';
 
 export const coupons = {
-  getUserCouponPage: post('/user/getUserCouponPage'),
-  getUserCouponDetail: get('/user/getUserCouponDetail'),
+  /** `status`: 0 unused, 1 used, 2 expired. */
+  getUserCouponPage: post<PageQuery & { status: number }, Page<CouponItem>>('/user/getUserCouponPage'),
+  getUserCouponDetail: get<{ id: Id }, CouponItem | null>('/user/getUserCouponDetail'),
   getCouponByShareCode: get('/user/getCouponByShareCode'),
   getCouponById: get('/user/getCouponById'),
   getCouponDetail: get('/user/getCouponDetail'),

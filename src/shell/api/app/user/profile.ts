@@ -1,4 +1,5 @@
-import { get, post } from '../../endpoint';
+import { get, post, type Id } from '../../endpoint';
+import type { UserIdentity } from './team';
 
 export interface UserDetail {
   id?: number;
@@ -11,6 +12,7 @@ export interface UserDetail {
   level?: number;
   /** Code of `AllIdentityTypeEnum`. */
   currentIdentity?: number | null;
+  identity?: UserIdentity | null;
   inviteCode?: string;
   roles?: { name: string }[];
   /** Points, exchange balance and commission balance. */
@@ -75,6 +77,7 @@ export const profile = {
   getMineStatistics: get<undefined, MineStatistics>('/user/getMineStatistics'),
   getUserMessageEvent: get('/user/getUserMessageEvent'),
   getStaffCode: post<undefined, string>('/user/getStaffCode'),
-  switchIdentity: get('/user/switchIdentity'),
-  isBossOrOwner: get('/user/isBossOrOwner'),
+  /** `type` is a code of `AllIdentityTypeEnum`. */
+  switchIdentity: get<{ type: Id | undefined }, null>('/user/switchIdentity'),
+  isBossOrOwner: get<undefined, boolean | null>('/user/isBossOrOwner'),
 };

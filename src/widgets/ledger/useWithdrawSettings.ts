@@ -1,0 +1,9 @@
+import { ApiError } from '@/shell/api';
+import { getWebConfig } from '@/shell/webConfig';
+import { useLoad } from '../hooks';
+
+/** A platform without any settings is no fault here: `minimumCheck` does without them. */
+const load = () => getWebConfig().catch((error) => (error instanceof ApiError ? Promise.reject(error) : undefined));
+
+/** The settings for `minimumCheck`, loaded anew whenever the form comes to the front. */
+export const useWithdrawSettings = () => useLoad(load, [], { onFocus: true }).value;
