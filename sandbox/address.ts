@@ -7,4 +7,6 @@ export const calledAt = (address: string) => void (origin = new URL(address).ori
 
 export const pictureUrl = (path: string) => `${origin}/pictures/${path}`;
 export const videoUrl = (name: string) => `${origin}/videos/${name}.mp4`;
+export const soundUrl = (number: number) => `${origin}/sounds/${number}.wav`;
+export const pageUrl = (name: string) => `${origin}/${name}.html`;
 export const uploadUrl = (name: string) => `${origin}/uploads/${name}`;

@@ -5,7 +5,9 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { calledAt, uploadUrl } from './address';
 import { receive, type Scene } from './calls';
+import { chime } from './chime';
 import { Refusal, type Call, type Mounted } from './endpoints';
+import { farmSounds } from './farmSounds';
 import { groups } from './groups';
 import { handles } from './handles';
 import { part } from './part';
@@ -114,6 +116,7 @@ app.get('/videos/:name', async (c) => {
   const file = await readFile(new URL(name, new URL('videos/', import.meta.url))).catch(() => undefined);
   return file ? sendFile(c, new Uint8Array(file), 'video/mp4') : c.notFound();
 });
+app.get('/sounds/:name', (c) => sendFile(c, chime(parseInt(c.req.param('name')) || 0), 'audio/wav'));
 app.get('/uploads/:name', async (c) => {
   const file = uploads().get(c.req.param('name'));
   return file ? sendFile(c, new Uint8Array(await file.arrayBuffer()), file.type) : c.notFound();
@@ -124,6 +127,13 @@ app.get('/map.html', async (c) => {
   return c.html(page.replace('const places = []', () => `const places = ${JSON.stringify(places)}`));
 });
 
+app.get('/event.html', async (c) => c.html(await readFile(new URL('event.html', import.meta.url), 'utf8')));
+
+for (const [name, make] of Object.entries(farmSounds)) {
+  // Made once: a player asks for the parts of one file.
+  let sound: Uint8Array<ArrayBuffer> | undefined;
+  app.get(`/pictures/resource/kivo/${name}`, (c) => sendFile(c, (sound ??= make()), 'audio/wav'));
+}
 app.get('/pictures/*', async (c) => {
   // Loaded with the first picture: tests need none, and the icon set is large.
   const { drawPicture } = await import('./pictures');

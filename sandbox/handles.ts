@@ -2,10 +2,24 @@ import { BannerSceneEnum } from '@/widgets/enums';
 import { callHandles, releaseAll } from './calls';
 import { clock, reseed } from './part';
 import { accounts, signIn } from './world/accounts';
+import { afterSaleHandles } from './world/afterSales';
 import { banners } from './world/banners';
+import { bookingHandles } from './world/bookings';
 import { codes } from './world/codes';
+import { coinOrderHandles } from './world/coinOrders';
+import { districtHandles } from './world/districts';
+import { farmOrderHandles } from './world/farm/exchange';
+import { farmTaskHandles } from './world/farm/tasks';
+import { freeOrderHandles } from './world/freeOrders';
+import { invoiceHandles } from './world/invoices';
+import { levelHandles } from './world/levels';
 import { orderHandles } from './world/orders';
 import { payWechat } from './world/payments';
+import { reviewHandles } from './world/reviews';
+import { shopWithdrawalHandles } from './world/shopWithdrawals';
+import { teamHandles } from './world/team';
+import { venueHandles } from './world/venues';
+import { withdrawalHandles } from './world/withdrawals';
 
 /**
  * What demos and tests may do to the world besides using the app: in the same process as functions, else by
@@ -39,5 +53,19 @@ export const handles = {
 
   // Each theme keeps its handles beside its data in `world/` and has one line here, in the order of the alphabet. They
   // share one list of names, so a name says what it acts on.
+  ...afterSaleHandles,
+  ...coinOrderHandles,
+  ...districtHandles,
+  ...farmOrderHandles,
+  ...farmTaskHandles,
+  ...freeOrderHandles,
+  ...invoiceHandles,
+  ...bookingHandles,
+  ...levelHandles,
   ...orderHandles,
+  ...reviewHandles,
+  ...shopWithdrawalHandles,
+  ...teamHandles,
+  ...venueHandles,
+  ...withdrawalHandles,
 };

@@ -12,8 +12,10 @@ if (!process.argv.includes('keep') || !existsSync(build)) exportWeb(build);
 const { address, stop } = await startServer(build);
 process.once('exit', stop);
 const browser = await launch();
-const print = (what: string, value: string) => console.log(`${what.padEnd(46)}${value}`);
+const print = (what: string, value: string) => console.log(`${what.padEnd(50)}${value}`);
 const product = (page: Page, index: number) => page.getByRole('button', { name: /已售/ }).nth(index);
+
+const freeGoods = (page: Page) => page.getByRole('button', { name: /人已付款/ }).first();
 
 async function time(work: () => Promise<unknown>) {
   const start = performance.now();
@@ -29,6 +31,9 @@ async function firstVisit() {
   await page.getByText('进入首页').click();
   await page.getByText('同意', { exact: true }).click();
   await product(page, 0).waitFor();
+  await scroll(page);
+  await page.getByText('发现', { exact: true }).click();
+  await freeGoods(page).waitFor();
   await scroll(page);
   return context.storageState();
 }
@@ -83,6 +88,30 @@ const { metrics } = await devtools.send('Performance.enable').then(() => devtool
 const metric = (name: string) => metrics.find((one) => one.name === name)?.value ?? 0;
 print('Page nodes after it', `${await page.evaluate(() => document.querySelectorAll('*').length)}`);
 print('Script memory after it', `${(metric('JSHeapUsedSize') / 1024 / 1024).toFixed(1)} MB`);
+
+await page.getByText('发现', { exact: true }).click();
+await freeGoods(page).waitFor();
+print('Scrolling the free-order mall, frames a second', (await scroll(page)).toFixed(0));
+
+await page.goto('/Browse');
+await page.mouse.move(195, 420);
+while (!(await page.getByText('没有更多了').isVisible())) await page.mouse.wheel(0, 3000);
+await page.mouse.wheel(0, -20_000);
+print('Scrolling 60 posts, frames a second', (await scroll(page)).toFixed(0));
+
+// The games, at the processor's own speed and in their busiest moment.
+await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+const signedIn = await fetch(`${address}/sandbox/phoneOf`, { method: 'POST', body: '"13800000001"' });
+const { token } = (await signedIn.json()) as { token: string };
+await page.evaluate((data) => localStorage.setItem('token', JSON.stringify({ data, expires: null })), token);
+for (const [route, what, button] of [
+  ['/Cow', 'Feeding the cow', /^喂食/],
+  ['/Tree', 'Watering the tree', /^浇水/],
+] as const) {
+  await page.goto(route, { waitUntil: 'networkidle' });
+  await page.getByRole('button', { name: button }).click();
+  print(`${what}, not slowed, frames a second`, (await page.evaluate<number>(countFrames)).toFixed(0));
+}
 
 await browser.close();
 process.exit();

@@ -18,4 +18,5 @@ start(bin('expo'), ['start', '--web', '--port', portOf(app)], {
 console.log(`
   The app:       ${app}
   Demo user:     13800000001, password kivo1234 (SMS codes appear in this window)
+  Team captain:  13800000004, same password
 `);

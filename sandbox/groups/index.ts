@@ -1,19 +1,44 @@
 import type { Mounted } from '../endpoints';
+import { afterSales } from './app/afterSales';
 import { application } from './app/application';
 import { article } from './app/article';
 import { auth } from './app/auth';
+import { blog } from './app/blog';
+import { bookings } from './app/bookings';
+import { bossShops } from './app/bossShops';
 import { category } from './app/category';
+import { coin } from './app/coin';
 import { common } from './app/common';
+import { daily } from './app/daily';
+import { farm } from './app/farm';
+import { follows } from './app/follows';
+import { fund } from './app/fund';
 import { home } from './app/home';
+import { invoice } from './app/invoice';
+import { lottery } from './app/lottery';
 import { marketing } from './app/marketing';
+import { meeting } from './app/meeting';
+import { merchantClerks } from './app/merchant/clerks';
+import { merchantHome } from './app/merchant/home';
+import { merchantWallet } from './app/merchant/wallet';
 import { mine } from './app/mine';
 import { order } from './app/order';
+import { packages } from './app/packages';
 import { product } from './app/product';
+import { reviews } from './app/reviews';
 import { store } from './app/store';
 import { userAddresses } from './app/user/addresses';
+import { userCardFigures } from './app/user/cardFigures';
+import { userAgents } from './app/user/agents';
+import { userCoupons } from './app/user/coupons';
+import { userDividends } from './app/user/dividends';
+import { userFreeOrders } from './app/user/freeOrders';
 import { userInvitations } from './app/user/invitations';
+import { userLedgers } from './app/user/ledgers';
 import { userLists } from './app/user/lists';
 import { userProfile } from './app/user/profile';
+import { userTeam } from './app/user/team';
+import { userWallet } from './app/user/wallet';
 import { web } from './app/web';
 
 /** Several files may serve one group, but not one endpoint: the second answer would never be heard. */
@@ -30,21 +55,46 @@ function join(files: Mounted[][]): Mounted[] {
  */
 export const groups = {
   app: join([
+    afterSales,
     application,
     article,
     auth,
+    blog,
+    bookings,
+    bossShops,
     category,
+    coin,
     common,
+    daily,
+    farm,
+    follows,
+    fund,
     home,
+    invoice,
+    lottery,
     marketing,
+    meeting,
+    merchantClerks,
+    merchantHome,
+    merchantWallet,
     mine,
     order,
+    packages,
     product,
+    reviews,
     store,
     userAddresses,
+    userCardFigures,
+    userDividends,
+    userAgents,
+    userCoupons,
+    userFreeOrders,
     userInvitations,
+    userLedgers,
     userLists,
     userProfile,
+    userTeam,
+    userWallet,
     web,
   ]),
   admin: join([]),

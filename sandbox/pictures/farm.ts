@@ -10,13 +10,6 @@ const placed = async (things: [string, number, number, number][]) => {
   const cutouts = await Promise.all(things.map(([name]) => emoji(name)));
   return things.map(([, x, ground, size], i) => stand(cutouts[i] as Cutout, x, ground, size, size)).join('');
 };
-const art =
-  (name: string, size: number, turn = 0): (() => Recipe) =>
-  () => ({
-    width: size,
-    height: size,
-    body: emoji(name).then((it) => centre(it, size / 2, size / 2, size * 0.9, turn)),
-  });
 
 /** A round wooden button, as in a game. */
 const button =
@@ -79,7 +72,7 @@ const scene =
 const soil = (x: number, y: number, width: number) =>
   `<ellipse cx="${x}" cy="${y + 4}" rx="${width / 2}" ry="${width * 0.11}" fill="#7A4E2D"/><ellipse cx="${x}" cy="${y}" rx="${width / 2 - 6}" ry="${width * 0.09}" fill="#9A673E"/>`;
 const crown = (x: number, y: number, size: number) =>
-  `${gradient('leaf', '#9ADB5C', '#3F9A3C')}<g fill="url(#leaf)">${[
+  `${gradient('leaf', '#6CC944', '#257F33')}<g fill="url(#leaf)">${[
     [0, -0.52, 0.5],
     [-0.5, -0.14, 0.44],
     [0.5, -0.14, 0.44],
@@ -92,10 +85,14 @@ const crown = (x: number, y: number, size: number) =>
 const trunk = (x: number, y: number, width: number, height: number) =>
   `<path d="M${x - width / 2} ${y}Q${x - width / 3} ${y - height / 2} ${x - width / 4} ${y - height}H${x + width / 4}Q${x + width / 3} ${y - height / 2} ${x + width / 2} ${y}z" fill="#9C6B42"/>`;
 
+/** Tells what a tree will bear. */
+const fruitSign = async (fruit: string) =>
+  `<path d="M86 300H96V346H86z" fill="#9C6B42"/><rect x="56" y="250" width="70" height="64" rx="12" fill="#FFF3D6" stroke="#C9803A" stroke-width="3"/>${centre(await emoji(fruit), 91, 282, 48)}`;
+
 /** A fruit tree from the first leaves (0) through its blossom (2) to the harvest (3). */
 export const treePicture = async (fruit: string, stage: number): Promise<Recipe> => {
-  const ground = soil(187, 338, 170);
-  if (stage < 1) return { width: 375, height: 375, body: ground + (await placed([['seedling', 187, 340, 130]])) };
+  const ground = soil(187, 338, 170) + (stage < 3 ? await fruitSign(fruit) : '');
+  if (stage < 1) return { width: 375, height: 375, body: ground + (await placed([['seedling', 194, 340, 160]])) };
   const size = [0, 80, 112, 124][Math.min(stage, 3)]!;
   const top = 338 - size * 1.5;
   const spots = [
@@ -145,16 +142,14 @@ const cowBody = `
   <path d="M114 4C156 4 172 50 172 104S156 188 114 188 56 158 56 104 72 4 114 4z" fill="${coat}" ${edge}/>
   <path d="M168 74C150 66 136 82 142 100S166 124 171 108zM60 124C74 118 88 132 84 150S74 170 69 164z" fill="${spot}"/><ellipse cx="114" cy="140" rx="30" ry="34" fill="${snout}" fill-opacity=".75"/>`;
 
-const drops = Array.from(
-  { length: 14 },
-  (_, i) =>
-    `<path transform="translate(${12 + ((i * 41) % 79)} ${10 + i * 6}) scale(${0.7 + (i % 3) * 0.2})" d="M0-9Q7 1 0 6Q-7 1 0-9z" fill="#6CC4FF"/>`,
-).join('');
-const grains = Array.from(
-  { length: 22 },
-  (_, i) =>
-    `<circle cx="${10 + ((i * 47) % 81)}" cy="${8 + i * 4}" r="${2 + (i % 3)}" fill="${i % 2 ? '#C58A45' : '#E6B566'}"/>`,
-).join('');
+/** A bunch of grass that fans out from one point. */
+const blades = (x: number, y: number, count: number, length: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const tip = y - length * (i % 2 ? 0.84 : 1);
+    return `<path transform="rotate(${(i - (count - 1) / 2) * 8.5} ${x} ${y})" d="M${x - 3} ${y}Q${x - 11} ${y - length * 0.6} ${x} ${tip}Q${x + 11} ${y - length * 0.6} ${x + 3} ${y}z" fill="${['#B8F05A', '#5CC23A', '#8BDD45'][i % 3]}" stroke="#2C7A28" stroke-width="1.500" stroke-linejoin="round"/>`;
+  }).join('');
+const basket = `${gradient('wicker', '#F3B765', '#C9803A')}<g stroke="#8A4B16" stroke-width="2" stroke-linejoin="round"><path d="M16 56H84L76 94H24z" fill="url(#wicker)"/><path d="M19 70H81M22 82H78M34 58L37 94M50 58V94M66 58L63 94" stroke-opacity=".4"/><rect x="11" y="50" width="78" height="10" rx="5" fill="#FFD792"/></g>`;
+const milkPail = `${gradient('pail', '#E3F1FB', '#8FB4D2', true)}<g stroke="#4A6F8F" stroke-width="2" stroke-linejoin="round"><path d="M18 40C16-4 84-4 82 40" fill="none" stroke-width="3"/><path d="M16 38L25 94H75L84 38z" fill="url(#pail)"/><path d="M19 58Q50 68 81 58L79 70Q50 80 21 70z" fill="#3FA3F0"/><ellipse cx="50" cy="38" rx="35" ry="10" fill="#fff"/></g><path d="M32 42H58V51a4 4 0 0 1-8 0a4 4 0 0 0-8 0v5a5 5 0 0 1-10 0z" fill="#fff"/>`;
 
 export const farm: Record<string, () => Recipe> = {
   'farm-bg': scene(390, 1013, 520, fence(390, 560), [
@@ -162,15 +157,13 @@ export const farm: Record<string, () => Recipe> = {
     ['deciduous-tree', 346, 578, 120],
     ['sunflower', 26, 640, 46],
     ['tulip', 366, 660, 40],
-    ['mushroom', 40, 930, 34],
-    ['hibiscus', 352, 960, 40],
   ]),
   'farm-tree-bg': scene(390, 844, 400, fence(390, 436), [
     ['deciduous-tree', 40, 452, 96],
     ['house-with-garden', 344, 446, 92],
     ['sunflower', 24, 560, 44],
     ['tulip', 368, 600, 38],
-    ['butterfly', 320, 300, 30],
+    ['butterfly', 56, 640, 26],
   ]),
   'select-farm-bg': scene(390, 844, 330, '', [
     ['butterfly', 60, 240, 34],
@@ -180,9 +173,9 @@ export const farm: Record<string, () => Recipe> = {
   ]),
   'select-cow': () => choice('cow', '牧场'),
   'select-tree': () => choice('deciduous-tree', '果园'),
-  milk: art('glass-of-milk', 100),
-  grass: art('herb', 100),
-  grassIcon: art('herb', 105),
+  milk: drawing(100, 100, milkPail),
+  grass: drawing(100, 100, blades(50, 74, 11, 66) + basket),
+  grassIcon: drawing(105, 105, blades(52, 96, 7, 80)),
   'farm-menu1': button('closed-mailbox-with-raised-flag'),
   'farm-mail-box': button('closed-mailbox-with-raised-flag'),
   'farm-menu2': button('trophy'),
@@ -218,11 +211,6 @@ export const farm: Record<string, () => Recipe> = {
     `${openEyes}<path d="M100 126Q114 138 128 126" fill="none" stroke="#8C4B46" stroke-width="3.500" stroke-linecap="round"/>`,
   ),
   expression2: drawing(190, 150, happyEyes),
-  'expression2-mouse': drawing(
-    190,
-    150,
-    `<ellipse cx="114" cy="129" rx="12" ry="7.500" fill="#8C4B46"/><path d="M106 131Q114 126 122 131L120 135Q114 138 108 135z" fill="#FF8F88"/><path d="M124 128Q138 122 146 130M124 130Q136 130 142 138" fill="none" stroke="#5FB04A" stroke-width="3" stroke-linecap="round"/>`,
-  ),
   hat: drawing(
     150,
     150,
@@ -254,8 +242,6 @@ export const farm: Record<string, () => Recipe> = {
     100,
     `${gradient('sack', '#FFE7B8', '#E0A85A')}<path d="M26 24Q50 32 74 24Q86 58 78 90Q50 98 22 90Q14 58 26 24z" fill="url(#sack)" stroke="#B97F2B" stroke-width="2"/><path d="M24 10Q50 18 76 10L74 24Q50 32 26 24z" fill="#F5CF92" stroke="#B97F2B" stroke-width="2"/><circle cx="50" cy="62" r="19" fill="#6DB84F"/>${glyph('leaf-fill', 50, 62, 23, '#fff')}`,
   ),
-  watering: drawing(100, 100, drops),
-  fertilize: drawing(100, 100, grains),
 };
 
 const choice = (name: string, words: string): Recipe => ({

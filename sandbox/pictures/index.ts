@@ -1,10 +1,16 @@
 import { treePicture } from './farm';
+import { farmFilms } from './farmFilms';
+import { gifOf } from './film';
 import { productPhoto } from './goods';
 import { invitation } from './invitation';
+import { invoiceDocument, invoicePicture } from './invoice';
 import { entry, paint } from './paint';
+import { postCover } from './posts';
 import type { Recipe } from './recipes';
 import { resourcePicture } from './resource';
-import { advertisement, avatar, banner, photo, productStory, shopSign, thing, zone } from './scenes';
+import { advertisement, avatar, backdrop, banner, photo, productStory, shopSign, thing, zone } from './scenes';
+import { shopFront, visitStory } from './shops';
+import { venueCover } from './venue';
 
 type Picture = { type: string; body: Uint8Array<ArrayBuffer> };
 
@@ -15,14 +21,20 @@ const families: Record<string, (name: string, thing: string, number: number) => 
   goods: (_, icon, variant) => productPhoto(icon, variant),
   detail: (_, icon, page) => productStory(icon, page),
   tree: async (_, fruit, stage) => small(await treePicture(fruit, stage)),
+  backdrop,
   banner,
   invitation,
+  invoice: async (_, number, cents) => invoicePicture(number, cents),
   zone,
   ad: advertisement,
   avatar,
   store: shopSign,
+  front: (_, icon, view) => shopFront(icon, view),
+  visit: visitStory,
   photo,
+  post: (_, things, height) => postCover(things, height),
   icon: thing,
+  venue: venueCover,
 };
 
 const draw = (path: string) => {
@@ -38,9 +50,14 @@ const kept = 600;
 /** Answers every path: what no table knows gets a quiet drawing that fits its words. */
 export const drawPicture = (address: string): Promise<Picture> => {
   const path = readable(address);
+  const [, number, cents] = /^invoice\/(\d+)-(\d+)\.pdf$/.exec(path) ?? [];
+  if (number) return Promise.resolve({ type: 'application/pdf', body: invoiceDocument(number, Number(cents)) });
   let picture = drawn.get(path);
   if (!picture) {
-    picture = draw(path).then((body) => ({ type: 'image/png', body }));
+    const film = entry(farmFilms, /([^/]+)\.gif$/.exec(path)?.[1] ?? '');
+    picture = film
+      ? Promise.resolve({ type: 'image/gif', body: gifOf(film) })
+      : draw(path).then((body) => ({ type: 'image/png', body }));
     drawn.set(path, picture);
     if (drawn.size > kept) drawn.delete(drawn.keys().next().value!);
   }

@@ -14,6 +14,10 @@ export const white = ['#FFFFFF', 'rgba(255,255,255,.42)'] as const;
 export const duo =
   (name: string, size = 24, [stroke, fill]: readonly [string, string] = red): Draw =>
   () => ({ width: size, height: size, body: glyph(`${name}-duotone`, size / 2, size / 2, size, stroke, fill) });
+/** For a box of 30 among icons of 20: it looks as large as they do. */
+export const duoWithMargin =
+  (name: string): Draw =>
+  () => ({ width: 30, height: 30, body: glyph(`${name}-duotone`, 15, 15, 20, ...red) });
 export const line =
   (name: string, size: number, color: string, height = size): Draw =>
   () => ({ width: size, height, body: glyph(name, size / 2, height / 2, Math.max(size, height), color) });

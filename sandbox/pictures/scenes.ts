@@ -4,6 +4,12 @@ import { centre, emoji, entry, glyph, gradient, hash, hasEmoji, paint, stand, te
 type Theme = { words: string; more: string; goods: [string, string, string]; hue: number };
 const themes: Record<string, Theme> = {
   fruit: { words: '当季鲜果', more: '今早摘的 明天到家', goods: ['strawberry', 'watermelon', 'tangerine'], hue: 350 },
+  bargain: {
+    words: '好友砍一刀',
+    more: '人越多 价越低',
+    goods: ['scissors', 'wrapped-gift', 'red-envelope'],
+    hue: 14,
+  },
   tea: { words: '一杯春天', more: '明前新茶 限量上市', goods: ['teapot', 'teacup-without-handle', 'herb'], hue: 130 },
   home: {
     words: '把家变温柔',
@@ -29,6 +35,12 @@ const themes: Record<string, Theme> = {
     hue: 12,
   },
   flower: { words: '每周一束花', more: '云南直发 次日到家', goods: ['bouquet', 'tulip', 'sunflower'], hue: 318 },
+  discover: {
+    words: '发现好生活',
+    more: '看看大家都在晒什么',
+    goods: ['camera-with-flash', 'tulip', 'hot-beverage'],
+    hue: 92,
+  },
   pet: { words: '毛孩子专场', more: '主粮零食 买二送一', goods: ['dog', 'cat', 'bone'], hue: 36 },
   flash: {
     words: '限时秒杀',
@@ -72,6 +84,18 @@ export const banner = async (name: string) => {
     ${shadow(620, 366, 160)}${stand(second, 616, 368, 140, 170)}${shadow(926, 366, 150)}${stand(third, 922, 366, 130, 150)}${shadow(772, 376, 260)}${stand(first, 768, 380, 240, 270)}
     ${text(chosen.words, 64, 196, 84, ink, { anchor: 'start', weight: 900 })}${text(chosen.more, 68, 262, 34, ink, { anchor: 'start', weight: 500 })}
     <rect x="66" y="306" width="196" height="62" rx="31" fill="${ink}"/>${text('立即去逛', 154, 348, 30, '#fff')}${glyph('caret-right-bold', 234, 337, 24, '#fff')}`,
+  );
+};
+
+/** Behind the head of a store's page, which brings its own words. */
+export const backdrop = async (name: string) => {
+  const chosen = theme(name);
+  const [first, second, third] = await pieces(chosen);
+  return paint(
+    750,
+    400,
+    `${ground(750, 400, chosen.hue)}<circle cx="470" cy="220" r="190" fill="#fff" fill-opacity=".26"/><circle cx="70" cy="60" r="130" fill="#fff" fill-opacity=".16"/>
+    ${shadow(310, 344, 150)}${stand(second, 306, 346, 130, 150)}${shadow(640, 344, 140)}${stand(third, 636, 346, 120, 140)}${shadow(476, 356, 240)}${stand(first, 470, 360, 210, 230)}`,
   );
 };
 

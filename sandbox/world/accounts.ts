@@ -1,20 +1,24 @@
 import { randomUUID } from 'node:crypto';
 import type { AdminDetail } from '@/shell/api/admin/admin';
-import type { RealNameInfo, UserDetail } from '@/shell/api/app/user';
+import type { RealNameInfo, UserDetail, UserIdentity } from '@/shell/api/app/user';
 import { pictureUrl } from '../address';
 import { Refusal } from '../endpoints';
 import { clock, HOUR, newId, part } from '../part';
 import { claimCoupon, NEWCOMER } from './coupons';
+import { CAPTAIN, crowd } from './crowd';
 
 const WEEK = 7 * 24 * HOUR;
 
-export interface User extends UserDetail {
+export interface User extends Omit<UserDetail, 'identity'> {
   id: number;
   username: string;
   /** Closed for good; the record stays, so that the phone can't register again. */
   closed?: boolean;
   /** Who brought the user here. */
   inviterId?: number;
+  joinedAt: number;
+  /** Levels, expiry dates and roles as far as they don't follow from `level`; `identityOf` gives the whole record. */
+  identity?: Partial<UserIdentity>;
   /** What `userDetail` leaves out. */
   secrets: RealNameInfo & { password?: string; payPassword?: string };
 }
@@ -30,12 +34,15 @@ interface Session {
   backOffices: Set<number>;
 }
 
-type Person = Omit<User, 'inviteCode' | 'roles' | 'chatToken' | 'msgUserId'> & { role?: string };
+type Person = Omit<User, 'inviteCode' | 'roles' | 'chatToken' | 'msgUserId' | 'joinedAt'> & {
+  joinedAt?: number;
+};
 
-const asUser = ({ role, ...person }: Person): User => ({
+const asUser = (person: Person): User => ({
+  joinedAt: clock.now() - 30 * WEEK,
   ...person,
   inviteCode: `KIVO${String(person.id).padStart(2, '0')}`,
-  roles: [{ name: 'ROLE_USER' }, ...(role ? [{ name: role }] : [])],
+  roles: [{ name: 'ROLE_USER' }],
   chatToken: `chat-${person.id}`,
   msgUserId: 9000 + person.id,
 });
@@ -66,7 +73,6 @@ const demoUsers = () =>
       coin: 980,
       cardPoint: 3200,
       point: 5216.4,
-      role: 'ROLE_SHOP',
       secrets: { password: 'kivo1234', payPassword: '123456', realName: '田小满', idCard: '110101199003071233' },
     },
     {
@@ -80,9 +86,22 @@ const demoUsers = () =>
       coin: 120,
       cardPoint: 0,
       point: 0,
-      role: 'ROLE_CLERK',
       secrets: { password: 'kivo1234' },
     },
+    {
+      id: CAPTAIN,
+      username: '13800000004',
+      nickname: '丰收姐',
+      avatar: pictureUrl('avatar/4.png'),
+      level: 9,
+      identity: { memberLevel: 4, partnerLevel: 8, teacherLevel: 1, recommendLevel: 2 },
+      currentIdentity: 2,
+      coin: 8800,
+      cardPoint: 1260.8,
+      point: 38620.75,
+      secrets: { password: 'kivo1234', payPassword: '123456' },
+    },
+    ...crowd(),
   ].map(asUser);
 const demoOperators: Operator[] = [
   {
@@ -101,7 +120,7 @@ export const accounts = part(() => ({
   operatorSessions: new Map<string, Session>(),
 }));
 
-export const userDetail = ({ secrets: _, ...user }: User): UserDetail => user;
+export const userDetail = ({ secrets: _, joinedAt: _at, identity: _kept, ...user }: User): UserDetail => user;
 
 export const userOfPhone = (phone: string) => accounts().users.find(({ username }) => username === phone);
 
@@ -117,6 +136,7 @@ export function register(phone: string, password?: string, profile: { nickname?:
   const user = asUser({
     id: newId(),
     username: phone,
+    joinedAt: clock.now(),
     nickname: profile.nickname || `用户${phone.slice(-4)}`,
     avatar: profile.avatar || pictureUrl('resource/default-avatar.jpeg'),
     level: 0,

@@ -366,7 +366,7 @@ export const localShops = [
     items: [
       { name: '深层补水护理60分钟', icon: 'droplet', price: 128 },
       { name: '肩颈舒缓按摩45分钟', icon: 'lotus', price: 98 },
-      { name: '日式美睫一次', icon: 'eye', price: 158 },
+      { name: '日式美睫一次', icon: 'mirror', price: 158 },
     ],
   },
   {

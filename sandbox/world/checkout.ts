@@ -11,14 +11,16 @@ import { couponFits } from '@/widgets/coupons/couponFits';
 import { ActivityEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import type { User } from './accounts';
-import { bargainRecordOf } from './activities';
 import { addressesOf, findAddress } from './addresses';
+import { bargainRecordOf } from './bargains';
+import { placeBooking } from './bookings';
 import { usableCoupons } from './coupons';
 import { levelPackages } from './goods';
 import { lineOf, makeOrder } from './orderRecord';
 import { findOrder, orders, refuseUnavailable, settle } from './orders';
 import { prepay } from './payments';
 import { sellerOf } from './sellers';
+import { unusedVouchers } from './vouchers';
 
 const coinSettingList: CoinSetting[] = [
   { id: 1, minAmount: 20, coinAmount: 100 },
@@ -40,7 +42,7 @@ function bargainOf(userId: number, lines: CheckoutLine[]) {
 
 export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
   const skuList = linesOf(items);
-  const { tenantId } = skuList[0]!.sku;
+  const { tenantId, spuId } = skuList[0]!.sku;
   const { name, shopType } = sellerOf(tenantId);
   return {
     address: addressesOf(user.id)[0],
@@ -52,6 +54,7 @@ export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
     shopType,
     ...levelPackages,
     bargainRecord: bargainOf(user.id, skuList),
+    userVoucher: items[0]?.appointmentTime ? unusedVouchers(user.id).findLast((one) => one.spuId === spuId) : null,
   };
 }
 
@@ -67,6 +70,7 @@ function refusePayment(user: User, lines: CheckoutLine[], { payType, securityPas
 
 /** Makes an order, or brings an unpaid one up to date, and starts its payment. */
 export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrderReply {
+  if (request.orderItemDTOList[0]?.appointmentTime) return placeBooking(user, request);
   const { payType, orderType } = request;
   const lines = linesOf(request.orderItemDTOList);
   const old = request.unpaidOrderId ? findOrder(request.unpaidOrderId, user.id) : undefined;

@@ -1,6 +1,6 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
 import { pictureUrl } from '../address';
-import { clock, HOUR, newId, part, timeText } from '../part';
+import { clock, HOUR, part, timeText } from '../part';
 import { nicknames } from './catalogue';
 import { demoReview, findProduct } from './goods';
 
@@ -20,7 +20,8 @@ export function commentsOf(spuId: number): Comment[] {
   const comments = Array.from({ length: spu?.commentTotal ?? 0 }, (_, index): Comment => {
     const turn = spuId + index;
     return {
-      id: spuId * 1000 + index,
+      // Apart from the ids of reviews that are written here.
+      id: 1_000_000 + spuId * 1000 + index,
       avatar: pictureUrl(`avatar/${(turn % 12) + 1}.png`),
       nickname: nicknames[(turn * 7) % nicknames.length]!,
       ...demoReview(spuId, index),
@@ -33,15 +34,27 @@ export function commentsOf(spuId: number): Comment[] {
   return comments;
 }
 
-/** Answers the id of the review. */
-export function addComment(spuId: number, comment: Omit<Comment, 'id' | 'updatedAt'>): number {
+function recount(spuId: number) {
   const comments = commentsOf(spuId);
-  const id = newId();
-  comments.unshift({ ...comment, id, updatedAt: timeText() });
-  const { spu } = findProduct(spuId)!;
+  const { spu } = findProduct(spuId) ?? {};
+  if (!spu) return;
   spu.commentTotal = comments.length;
   spu.commentGood = comments.filter(({ star }) => star > 3).length;
-  return id;
+}
+
+export function addComment(spuId: number, comment: Comment) {
+  const comments = commentsOf(spuId);
+  const newer = comments.filter(({ updatedAt }) => updatedAt > comment.updatedAt);
+  comments.splice(newer.length, 0, comment);
+  recount(spuId);
+}
+
+export function dropComment(spuId: number, id: number) {
+  written().set(
+    spuId,
+    commentsOf(spuId).filter((comment) => comment.id !== id),
+  );
+  recount(spuId);
 }
 
 /** By the code of the filter: all, good, middle, bad, with pictures. */

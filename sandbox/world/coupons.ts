@@ -1,7 +1,7 @@
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem, CouponOffer, CouponQuery } from '@/shell/api/app/marketing';
 import type { Spu } from '@/shell/api/app/product';
 import { activityPhase, formatTime } from '@/widgets/data/time';
-import { CouponTypeEnum } from '@/widgets/enums';
+import { CouponTypeEnum, PlatformTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, HOUR, part } from '../part';
 import { stores } from './catalogue';
@@ -33,40 +33,89 @@ const rows: Row[] = [
     undefined,
     index + 1,
   ]),
+  ['老友回归券', 50, 5, 8],
+  ['会员日神券', 99, 5, 2],
+  ['大件家电券', 999, 40, 25],
+  ['品质生活券', 200, 20, 15],
+  ['周末狂欢券', 59, 4, 3],
 ];
 
 /** Id of the coupon that everybody gets who registers. */
 export const NEWCOMER = 1;
 
+const SOLD_OUT = '会员日神券';
+const USED = '老友回归券';
+const idOf = (title: string) => rows.findIndex(([name]) => name === title) + 1;
+
 export const coupons = part(() => ({
-  offered: rows.map(([title, minAmount, discountAmount, days, spuId, tenantId = 0], index): CouponItem => ({
-    id: index + 1,
-    title,
-    type: spuId ? CouponTypeEnum.SPU : CouponTypeEnum.ALL,
-    spuId,
-    tenantId,
-    minAmount,
-    discountAmount,
-    useStartTime: formatTime(clock.now() - 10 * DAY, 'yyyy-MM-dd 00:00:00'),
-    useEndTime: formatTime(clock.now() + days * DAY, 'yyyy-MM-dd 23:59:59'),
-  })),
-  claims: [1, 2, 3, 4, 5, 7, 8].map((couponId): Claim => ({ userId: 1, couponId })),
+  offered: rows.map(
+    ([title, minAmount, discountAmount, days, spuId, tenantId = 0], index): Omit<CouponOffer, 'status'> => ({
+      id: index + 1,
+      title,
+      type: spuId ? CouponTypeEnum.SPU : CouponTypeEnum.ALL,
+      spuId,
+      tenantId,
+      minAmount,
+      discountAmount,
+      stock: title === SOLD_OUT ? 0 : 500,
+      useStartTime: formatTime(clock.now() - 10 * DAY, 'yyyy-MM-dd 00:00:00'),
+      useEndTime: formatTime(clock.now() + days * DAY, 'yyyy-MM-dd 23:59:59'),
+    }),
+  ),
+  claims: [
+    ...[1, 2, 3, 4, 5, 7, 8].map((couponId): Claim => ({ userId: 1, couponId })),
+    // Its order is long gone.
+    { userId: 1, couponId: idOf(USED), orderId: 1 },
+  ],
 }));
 
 const isValid = (coupon: CouponItem) =>
   activityPhase(coupon.useStartTime, coupon.useEndTime, clock.now()) === 'running';
 
+type Goods = Pick<Spu, 'id' | 'tenantId'>;
+const appliesTo = (coupon: CouponItem, { id, tenantId }: Goods) =>
+  [0, tenantId].includes(coupon.tenantId) && (!coupon.spuId || coupon.spuId === id);
+
 /** What a product's page offers. */
-export const couponsFor = ({ id, tenantId }: Pick<Spu, 'id' | 'tenantId'>): CouponItem[] =>
-  coupons().offered.filter(
-    (coupon) => isValid(coupon) && [0, tenantId].includes(coupon.tenantId) && (!coupon.spuId || coupon.spuId === id),
-  );
+export const couponsFor = (goods: Goods): CouponItem[] =>
+  coupons().offered.filter((coupon) => isValid(coupon) && coupon.stock > 0 && appliesTo(coupon, goods));
+
+const claimOf = (userId: number | undefined, couponId: number) =>
+  coupons().claims.find((claim) => claim.userId === userId && claim.couponId === couponId);
+
+/** What the coupon centre lists, the newest first. */
+export function couponOffers({ id, relateId, tenantId, platformType }: CouponQuery, userId?: number): CouponOffer[] {
+  const wanted = (coupon: CouponItem) => {
+    if (id) return coupon.id === Number(id);
+    if (relateId) return appliesTo(coupon, { id: Number(relateId), tenantId: Number(tenantId) });
+    if (Number(tenantId)) return coupon.tenantId === Number(tenantId);
+    return platformType != null && Number(platformType) === PlatformTypeEnum.MERCHANT
+      ? coupon.tenantId > 0
+      : !coupon.tenantId;
+  };
+  return coupons()
+    .offered.filter((coupon) => isValid(coupon) && wanted(coupon))
+    .map((coupon) => ({ ...coupon, status: claimOf(userId, coupon.id) ? 0 : 1 }))
+    .reverse();
+}
+
+/** All that a user has claimed, the latest first. `status`: 0 unused, 1 used, 2 expired. */
+export const couponsOf = (userId: number) =>
+  coupons()
+    .claims.filter((claim) => claim.userId === userId)
+    .map(({ couponId, orderId }) => {
+      const coupon = coupons().offered.find(({ id }) => id === couponId)!;
+      return { ...coupon, status: orderId ? 1 : isValid(coupon) ? 0 : 2 };
+    })
+    .reverse();
 
 export function claimCoupon(userId: number, id: number) {
   const { offered, claims } = coupons();
   const coupon = offered.find((one) => one.id === id);
   if (!coupon || !isValid(coupon)) throw new Refusal('优惠券已失效');
-  if (claims.some((claim) => claim.userId === userId && claim.couponId === id)) throw new Refusal('您已领取过该优惠券');
+  if (claimOf(userId, id)) throw new Refusal('您已领取过该优惠券');
+  if (coupon.stock <= 0) throw new Refusal('优惠券已抢光');
+  coupon.stock--;
   claims.push({ userId, couponId: id });
 }
 

@@ -2,6 +2,8 @@ import { OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { clock, HOUR, newId, timeText } from '../part';
 import { addressesOf } from './addresses';
 import { coupons } from './coupons';
+import { complain, complaints } from './demoAfterSales';
+import { reviewSome } from './demoReviews';
 import { lineOf, makeOrder, type KeptOrder } from './orderRecord';
 import { newWaybill } from './parcels';
 
@@ -36,7 +38,17 @@ const plans: Plan[] = [
   [CLOSE, 820, [7701], 'YTO', { closeReason: 2 }],
   [DONE, 990, [1301, 1401], 'SF'],
   [DONE, 1300, [5701], 'DBL'],
+  [DONE, 1420, [4201], 'YTO'],
+  [DONE, 1580, [7301], 'STO'],
+  [DONE, 1750, [1701], 'SF'],
 ];
+/** Between them lie the orders that ended in an after-sale. */
+const complained = complaints.map(([skuId], index): Plan => [
+  DONE,
+  251.3 + index * index * 4.1 + index * 7,
+  [skuId],
+  'ZTO',
+]);
 
 export function demoOrders(): KeptOrder[] {
   const address = addressesOf(1)[0]!;
@@ -46,7 +58,7 @@ export function demoOrders(): KeptOrder[] {
     coin: 200,
     useCoin: true,
   };
-  return plans.map(([status, hoursAgo, skuIds, courier, more], index) => {
+  const made = [...plans, ...complained].map(([status, hoursAgo, skuIds, courier, more], index): KeptOrder => {
     const at = (hours: number) => clock.now() - (hoursAgo - hours) * HOUR;
     const id = newId();
     const lines = skuIds.map((skuId, line) => lineOf({ skuId, count: 1 + ((index + line) % 3 ? 0 : 1) }));
@@ -65,4 +77,7 @@ export function demoOrders(): KeptOrder[] {
       ...more,
     };
   });
+  complaints.forEach((complaint, index) => complain(made[plans.length + index]!, complaint));
+  reviewSome(made);
+  return made.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
 }

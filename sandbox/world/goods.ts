@@ -6,6 +6,8 @@ import { Refusal } from '../endpoints';
 import { part } from '../part';
 import { goods, localShops, reviews, type Good } from './catalogue';
 import { categoryOf } from './categories';
+import { localOffers, visitReviews, type LocalOffer } from './localOffers';
+import { FIRST_LOCAL_SHOP } from './shops';
 
 export interface Product {
   spu: SpuDetail;
@@ -72,8 +74,13 @@ export const neatPrice = (amount: number) =>
 const pictures = (folder: string, icon: string, numbers: number[]) =>
   numbers.map((number) => pictureUrl(`${folder}/${icon}-${number}.png`));
 
+const localIds = new Set(localOffers.map(({ id }) => id));
+
 /** Reviews of a product, the newest first, before anybody buys in this world. */
-export const demoReview = (spuId: number, index: number) => reviews[(spuId * 13 + index) % reviews.length]!;
+export function demoReview(spuId: number, index: number) {
+  const told = localIds.has(spuId) ? visitReviews : reviews;
+  return told[(spuId * 13 + index) % told.length]!;
+}
 
 const light = ['家具灯饰', '毛绒玩偶', '床品家纺'];
 
@@ -168,30 +175,34 @@ const malls: Record<number, [type: number, price: number]> = {
   4: [SpuTypeEnum.COMMISSION, 1.15],
 };
 const SECOND_LISTINGS = 200;
-const LOCAL_ITEMS = 400;
 
-function localItems(): Product[] {
-  const items = localShops.flatMap((shop, index) => shop.items.map((item) => ({ shop, tenantId: 101 + index, item })));
-  return items.map(({ shop, tenantId, item }, index) => {
-    const good: Good = {
-      ...item,
-      short: item.name,
-      category: ['到店服务', shop.type],
-      originalPrice: tenths(item.price * 1.4),
-      cost: item.price / 2,
-      unit: '份',
-      weight: 0,
-      specs: [],
-      slogan: shop.slogan,
-      sales: 120 + ((index * 137) % 900),
-      stock: 99,
-    };
-    const listing = { name: item.name, type: SpuTypeEnum.SHOP, price: item.price, turn: 0 };
-    const made = product(LOCAL_ITEMS + index + 1, good, listing);
-    Object.assign(made.spu, { tenantId, shopSpuType: ShopTypeEnum.GOODS });
-    for (const sku of made.skus) sku.tenantId = tenantId;
-    return made;
-  });
+function localProduct({ id, shopId, kind, name, icon, price, event }: LocalOffer): Product {
+  const shop = localShops[shopId - FIRST_LOCAL_SHOP]!;
+  const good: Good = {
+    name,
+    short: name,
+    icon,
+    category: ['到店服务', shop.type],
+    price,
+    originalPrice: Math.round(price * (kind === ShopTypeEnum.EXPERIENCE ? 3 : 1.4)),
+    cost: price / 2,
+    unit: '份',
+    weight: 0,
+    specs: [],
+    slogan: shop.slogan,
+    sales: event?.taken ?? 120 + ((id * 137) % 900),
+    stock: 99,
+  };
+  const made = product(id, good, { name, type: SpuTypeEnum.SHOP, price, turn: 0 });
+  const content = [`detail/${icon}-1.png`, `visit/${icon}.png`].map(pictureUrl).join();
+  Object.assign(made.spu, { tenantId: shopId, shopSpuType: kind, content, video: null });
+  for (const sku of made.skus) Object.assign(sku, { tenantId: shopId, specValues: '到店使用' });
+  made.attributes = [
+    ['营业时间', shop.hours],
+    ['门店地址', shop.address],
+    ['使用方式', '提前预约，到店出示预约二维码'],
+  ];
+  return made;
 }
 
 /** Who buys one of these gets a level, and agrees to its terms. */
@@ -216,7 +227,9 @@ export const products = part(() => {
     const name = `${good.short} ${good.slogan.replaceAll('，', ' ')}`;
     return product(SECOND_LISTINGS + index + 1, good, { name, type, price: neatPrice(good.price * price), turn: 1 });
   });
-  const all = new Map([...listed, ...again, ...localItems(), ...packages()].map((made) => [made.spu.id, made]));
+  const all = new Map(
+    [...listed, ...again, ...localOffers.map(localProduct), ...packages()].map((made) => [made.spu.id, made]),
+  );
   // What carts and favourites may still hold: a variant off the shelf, one that is gone, and a whole product.
   all.get(1)!.skus[1]!.hidden = HiddenEnum.MERCHANTS;
   all.get(2)!.skus[1]!.deleted = DeletedEnum.DELETE;

@@ -1,29 +1,39 @@
+import { randomUUID } from 'node:crypto';
 import { priceOrder, unitPrice, type Purchase } from '@/checkout/pricing';
+import type { AfterSaleRecord, OrderComment } from '@/shell/api/app/afterPurchase';
 import type { CheckoutLine, Order, OrderAddress, OrderItem, OrderSku } from '@/shell/api/app/order';
 import { formatTime } from '@/widgets/data/time';
-import { OrderStatusEnum, OrderTypeEnum, PromotionEnum } from '@/widgets/enums';
+import { OrderStatusEnum, OrderTypeEnum, PayTypeEnum, PromotionEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, newId, timeText } from '../part';
 import { lineActivity } from './cart';
 import { freightOf } from './freight';
 import { findSku, isSold } from './goods';
 import { sellerOf } from './sellers';
+import { findShop } from './shops';
 
 export interface KeptOrder extends Order {
   userId: number;
   /** Code of `OrderTypeEnum`. */
   orderType: number;
   /** What goes out of the buyer's pocket besides money when the order is paid. */
-  spends: { coin: number; couponId?: number; bargainRecordId?: number };
+  spends: { coin: number; couponId?: number; bargainRecordId?: number; voucherId?: number };
+  /** Whom the shop may call about a booking. */
+  contact?: { name?: string; phone?: string };
+  payTime?: string;
   shippedAt?: number;
   /** The buyer no longer wants to see it. */
   hidden?: boolean;
+  /** At most one of each for a line. */
+  afterSales?: AfterSaleRecord[];
+  reviews?: OrderComment[];
 }
 /** What a buyer orders, priced by the rules that the checkout shows. */
 interface Basket {
   userId: number;
   lines: CheckoutLine[];
-  address: OrderAddress & { province: number };
+  /** None for what is used at a shop. */
+  address?: OrderAddress & { province: number };
   discounts: Omit<Purchase, 'lines' | 'province'>;
   orderType?: number;
   payType: number;
@@ -41,7 +51,7 @@ export function lineOf({ skuId, count, activityType, activityId }: OrderItem): C
 /** An order for a basket; `old` is an unpaid one that it takes the place of. */
 export function makeOrder(basket: Basket, old?: Pick<KeptOrder, 'id' | 'tradeNo' | 'createdAt'>): KeptOrder {
   const { userId, lines, address, payType, orderType = OrderTypeEnum.ONLINE_EXPRESS, userMessage } = basket;
-  const price = priceOrder({ ...basket.discounts, lines, province: address.province });
+  const price = priceOrder({ ...basket.discounts, lines, province: address?.province });
   const id = old?.id ?? newId();
   const { tenantId } = lines[0]!.sku;
   const seller = sellerOf(tenantId);
@@ -62,10 +72,12 @@ export function makeOrder(basket: Basket, old?: Pick<KeptOrder, 'id' | 'tradeNo'
     shopName: seller.name,
     tenantNickname: seller.name,
     shopAvatar: seller.avatar,
+    shopId: tenantId,
+    shopPhone: findShop(tenantId)?.phone,
     userMessage,
     totalFreight: price.freightAmount,
     totalPayAmount: price.finalTotalPrice,
-    orderAddress: {
+    orderAddress: address && {
       id: address.id,
       name: address.name,
       phone: address.phone,
@@ -94,3 +106,22 @@ export function makeOrder(basket: Basket, old?: Pick<KeptOrder, 'id' | 'tradeNo'
     },
   };
 }
+
+/** An unpaid order for one place at a local shop. */
+export function makeBooking(userId: number, item: Omit<OrderItem, 'count'>, time: number, byVoucher = false) {
+  const order = makeOrder({
+    userId,
+    lines: [lineOf({ ...item, count: 1 })],
+    discounts: {},
+    orderType: OrderTypeEnum.ONLINE_SELF,
+    payType: byVoucher ? PayTypeEnum.EXCHANGE_CARD : PayTypeEnum.APP_WECHAT,
+  });
+  const line = order.orderSkuList[0]!;
+  line.appointmentTime = timeText(time);
+  line.verifyStatus = VerifyStatusEnum.NOT_VERIFY;
+  line.minPrice = line.price;
+  if (byVoucher) order.totalPayAmount = line.price = 0;
+  return order;
+}
+
+export const newHashId = () => randomUUID().replaceAll('-', '').slice(0, 16);

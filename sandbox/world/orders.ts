@@ -1,20 +1,40 @@
-import { DecimalMath } from '@/shell/money';
+import { grantLevels } from './levels';
+import type { OrderSku } from '@/shell/api/app/order';
+import { parseTime } from '@/widgets/data/time';
 import { CardTradeTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, part, timeText } from '../part';
 import { accounts } from './accounts';
-import { activities } from './activities';
-import { moveCardPoint } from './balance';
+import { dealStockOf } from './activities';
+import { moveCardPoint, seedCardFlows } from './balance';
+import { findBargain } from './bargains';
+import { refuseTakenHour } from './bookedHours';
 import { dropBought } from './cart';
-import { addComment } from './comments';
 import { spendCoupon, usableCoupons } from './coupons';
+import { demoBookings } from './demoBookings';
 import { demoOrders } from './demoOrders';
+import { queueFreeGoods } from './freeOrders';
 import { findSku, isSold, takeStock } from './goods';
-import type { KeptOrder } from './orderRecord';
+import { newHashId, type KeptOrder } from './orderRecord';
 import { newWaybill, traceOf } from './parcels';
+import { movePoints } from './points';
+import { moveOrderMoney } from './shopMoney';
+import { findVoucher, issueVouchers } from './vouchers';
 
 /** The newest first. */
-export const orders = part(demoOrders);
+export const orders = part(() => [...demoOrders(), ...demoBookings()]);
+
+seedCardFlows(() =>
+  orders()
+    .filter(({ payType, status }) => payType === PayTypeEnum.VIP_CARD && status >= OrderStatusEnum.PAID)
+    .map(({ userId, totalPayAmount, tradeNo, createdAt }) => ({
+      userId,
+      tradeType: CardTradeTypeEnum.PAY,
+      amount: -totalPayAmount,
+      remark: `订单${tradeNo}`,
+      time: Number(parseTime(createdAt)),
+    })),
+);
 
 export const ordersOf = (userId: number) => orders().filter((order) => order.userId === userId && !order.hidden);
 
@@ -24,15 +44,22 @@ export function findOrder(id: number | string, userId?: number): KeptOrder {
   return order;
 }
 
+export function findLine(id: number | string, userId?: number) {
+  for (const order of orders()) {
+    const line = order.orderSkuList.find((one) => one.id === Number(id));
+    if (line && (userId === undefined || order.userId === userId)) return { order, line };
+  }
+  throw new Refusal('订单不存在');
+}
+
 export const withTrace = (order: KeptOrder): KeptOrder => ({
   ...order,
   logisticsTrace: order.shippedAt ? JSON.stringify(traceOf(order, order.shippedAt)) : null,
 });
 
-const buyerOf = ({ userId }: KeptOrder) => accounts().users.find(({ id }) => id === userId)!;
+export const buyerOf = ({ userId }: KeptOrder) => accounts().users.find(({ id }) => id === userId)!;
 
-const bargainOf = ({ spends }: KeptOrder) =>
-  activities().bargainRecords.find(({ id }) => id === spends.bargainRecordId);
+const bargainOf = ({ spends }: KeptOrder) => (spends.bargainRecordId ? findBargain(spends.bargainRecordId) : undefined);
 
 /** An unpaid order holds nothing back: its goods and discounts may have gone in the meantime. */
 export function refuseUnavailable(order: KeptOrder) {
@@ -41,12 +68,21 @@ export function refuseUnavailable(order: KeptOrder) {
     const sku = findSku(skuId);
     const wanted = orderSkuList.reduce((sum, line) => sum + (line.skuId === skuId ? line.count : 0), 0);
     if (!sku || !isSold(sku)) throw new Refusal('商品已下架');
-    if (sku.stock < wanted) throw new Refusal('库存不足');
+    if (sku.stock < wanted && !spends.voucherId) throw new Refusal('库存不足');
   }
   if (spends.coin > buyerOf(order).coin) throw new Refusal('积分不足');
   if (spends.couponId && !usableCoupons(order.userId, order.tenantId).some(({ id }) => id === spends.couponId))
     throw new Refusal('优惠券已使用或已失效');
   if (bargainOf(order)?.status) throw new Refusal('砍价已失效');
+  if (orderSkuList.some((line) => line.count > (dealStockOf(line)?.left ?? Infinity)))
+    throw new Refusal('活动商品已抢光');
+  refuseTakenHour(orders(), order);
+}
+
+function sell(line: OrderSku) {
+  takeStock(line.skuId, line.count);
+  const deal = dealStockOf(line);
+  if (deal) Object.assign(deal, { sales: deal.sales + line.count, left: deal.left - line.count });
 }
 
 /** The money is there, or comes out of the exchange balance; goods, points and discounts change hands. */
@@ -59,13 +95,22 @@ export function settle(order: KeptOrder) {
     if ((buyer.cardPoint ?? 0) < totalPayAmount) throw new Refusal('兑换余额不足');
     if (totalPayAmount) moveCardPoint(buyer, CardTradeTypeEnum.PAY, -totalPayAmount, `订单${order.tradeNo}`);
   }
-  buyer.coin = DecimalMath.sub(buyer.coin, spends.coin);
+  movePoints(buyer, -spends.coin);
   if (spends.couponId) spendCoupon(order.userId, spends.couponId, order.id);
   const bargain = bargainOf(order);
   if (bargain) bargain.status = 1;
-  for (const { skuId, count } of orderSkuList) takeStock(skuId, count);
+  const voucher = findVoucher(spends.voucherId);
+  // The piece that a voucher stands for left the stock when that was bought.
+  if (voucher) voucher.status = 1;
+  else for (const line of orderSkuList) sell(line);
+  issueVouchers(order);
+  if (orderSkuList[0]?.appointmentTime) order.hashId = newHashId();
   dropBought(order.userId, orderSkuList);
+  queueFreeGoods(order);
+  grantLevels(buyer, orderSkuList);
+  moveOrderMoney(order, totalPayAmount);
   order.status = OrderStatusEnum.PAID;
+  order.payTime = timeText();
 }
 
 export function ship(order: KeptOrder, logisticsCompany: string, logisticsNumber: string) {
@@ -78,24 +123,10 @@ export function receive(order: KeptOrder) {
   order.status = OrderStatusEnum.COMMENT;
 }
 
-/** Reviews every line; the order is done with that. */
-export function review(order: KeptOrder, star: number, content: string) {
-  if (order.status !== OrderStatusEnum.COMMENT) throw new Refusal('订单不能评价');
-  const { avatar = '', nickname = '' } = buyerOf(order);
-  for (const line of order.orderSkuList) {
-    line.commentId = addComment(line.spuId, { avatar, nickname, star, content, specValues: line.specValues });
-  }
-  order.status = OrderStatusEnum.DONE;
-  order.completeTime = timeText();
-}
-
 /** What people outside the app do with an order; for demos and tests. */
 export const orderHandles = {
   /** Pays an order whose buyer has asked a friend to do so. */
   friendPaid: ({ orderId }: { orderId: number }) => settle(findOrder(orderId)),
   ship: ({ orderId, company = 'SF' }: { orderId: number; company?: string }) =>
     ship(findOrder(orderId), company, newWaybill(company)),
-  /** The buyer reviews every line of an order that has arrived. */
-  review: ({ orderId, star = 5, content = '很满意，会再来' }: { orderId: number; star?: number; content?: string }) =>
-    review(findOrder(orderId), star, content),
 };

@@ -67,14 +67,14 @@ const block = (type: number, feature: BlockFeature, rest: Partial<CustomPageBloc
   feature: JSON.stringify(feature),
   ...rest,
 });
-const wide = (spuId: number) =>
+export const wide = (spuId: number) =>
   block(Block.PRODUCT, { width: 100, spuType: '' }, { relateId: spuId, spu: rowOf(findSpu(spuId)!) });
-const tall = (spuId: number) =>
+export const tall = (spuId: number) =>
   block(Block.PRODUCT, { width: 50, spuType: 1 }, { relateId: spuId, spu: rowOf(findSpu(spuId)!) });
-const zonePicture = (theme: string, width: number, url: string) =>
+export const zonePicture = (theme: string, width: number, url: string) =>
   block(Block.REDIRECT, { width, image: pictureUrl(`zone/${theme}.png`), url });
 
-function ticket(couponId: number) {
+export function ticket(couponId: number) {
   const coupon = coupons().offered.find(({ id }) => id === couponId)!;
   const { useStartTime: startTime, useEndTime: endTime } = coupon;
   return block(Block.COUPON, { width: 100 }, { relateId: couponId, coupon: { ...coupon, startTime, endTime } });
@@ -97,7 +97,7 @@ const strip = (spus: [icon: string, spuId: number][]) =>
     })),
   });
 
-const page = (id: number, title: string, backgroundColor: string, blocks: Omit<CustomPageBlock, 'id'>[]) => ({
+export const page = (id: number, title: string, backgroundColor: string, blocks: Omit<CustomPageBlock, 'id'>[]) => ({
   customPage: { id, title, backgroundColor },
   customPageDataList: blocks.map((one, index) => ({ id: id * 100 + index, ...one })),
 });

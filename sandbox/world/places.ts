@@ -36,3 +36,15 @@ export const places: (PickedPlace & { kind: Kind })[] = lines
     const [poiname, poiaddress, lat, lng, kind] = line.split(' ') as [string, string, string, string, Kind];
     return { poiname, poiaddress, cityname: '杭州市', latlng: { lat: Number(lat), lng: Number(lng) }, kind };
   });
+
+type Point = { longitude?: number | null; latitude?: number | null };
+
+/** In metres, over the globe. */
+export function distance(from: Point, to: Point): number | null {
+  if (!from.latitude || !from.longitude || !to.latitude || !to.longitude) return null;
+  const { sin, cos, asin, sqrt, PI } = Math;
+  const half = (degrees: number) => sin((degrees * PI) / 360) ** 2;
+  const narrowing = cos((from.latitude * PI) / 180) * cos((to.latitude * PI) / 180);
+  const chord = half(to.latitude - from.latitude) + narrowing * half(to.longitude - from.longitude);
+  return Math.round(2 * 6_371_000 * asin(sqrt(chord)));
+}

@@ -1,24 +1,97 @@
 import type { TenantInfo } from '@/shell/api/app/product';
+import type { ShopSettings } from '@/shell/api/app/shop';
+import { NewShopTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../address';
-import { part } from '../part';
-import { stores } from './catalogue';
+import { part, timeText } from '../part';
+import { localShops, stores } from './catalogue';
+import { daysAgo } from './history';
+
+/** The one record behind all pages of an online store or a local shop. Its id is the tenant id of its goods. */
+export interface KeptShop extends ShopSettings {
+  /** Code of `NewShopTypeEnum`. */
+  type: number;
+  description: string;
+  /** The picture at the top of its store page. */
+  imageUrl: string;
+  /** Position in `ShopLevelList`. */
+  shopLevel?: number | null;
+  /** What a local shop offers, such as "餐饮". */
+  trade?: string;
+  /** The user who owns it. */
+  bossId?: number;
+}
+
+export const FIRST_LOCAL_SHOP = 101;
+/** The two shops of the second demo user. */
+export const DEMO_STORE = 1;
+export const DEMO_LOCAL_SHOP = FIRST_LOCAL_SHOP;
 
 const themes = 'fruit tea kitchen home beauty baby digital fashion sport flower pet snack'.split(' ');
 
-/** The online stores; a store's id is the tenant id of its goods. */
-const onlineStores = part(() =>
-  stores.map(({ name, avatar, description }, index): TenantInfo => ({
-    id: index + 1,
-    avatar: pictureUrl(avatar),
-    tenantNickname: name,
-    description,
-    star: [4.9, 4.7, 4.8, 4.2][index % 4],
-    serviceStar: [4.8, 3.9, 4.6][index % 3],
-    valueStar: [4.7, 4.9, 4.4, 3.6, 4.1][index % 5],
-    environmentStar: 4.6,
-    shopLevel: index % 6 === 5 ? null : index % 6,
-    imageUrl: pictureUrl(`banner/${themes[index]}.png`),
-  })),
-);
+const onlineStore = ({ name, avatar, description }: (typeof stores)[number], index: number): KeptShop => ({
+  id: index + 1,
+  type: NewShopTypeEnum.PRODUCER,
+  shopName: name,
+  avatar: pictureUrl(avatar),
+  description,
+  overallStar: [4.9, 4.7, 4.8, 4.2][index % 4],
+  serviceStar: [4.8, 3.9, 4.6][index % 3],
+  valueStar: [4.7, 4.9, 4.4, 3.6, 4.1][index % 5],
+  environmentStar: 4.6,
+  shopLevel: index % 6 === 5 ? null : index % 6,
+  imageUrl: pictureUrl(`backdrop/${themes[index]}.png`),
+});
 
-export const findStore = (tenantId: number | string) => onlineStores().find(({ id }) => id === Number(tenantId));
+/** It has told neither its phone nor its place on the map. */
+const UNLISTED = 110;
+
+function localShop(shop: (typeof localShops)[number], index: number): KeptShop {
+  const id = FIRST_LOCAL_SHOP + index;
+  const [, ...areas] = /^(.+?省)(.+?市)(.+?区)(.+)$/.exec(shop.address)!;
+  const [opens, closes] = shop.hours.split('-');
+  const pictures = [1, 2, 3].map((view) => pictureUrl(`front/${shop.icon}-${view}.png`));
+  return {
+    id,
+    type: NewShopTypeEnum.BUSINESS,
+    trade: shop.type,
+    shopName: shop.name,
+    avatar: pictureUrl(`store/${shop.icon}.png`),
+    description: shop.slogan,
+    imageUrl: pictures[0]!,
+    imageList: pictures.join(),
+    mergerName: areas.slice(0, 3).join(),
+    address: areas[3],
+    ...(id !== UNLISTED && { phone: shop.phone, longitude: shop.longitude, latitude: shop.latitude }),
+    businessEnd: opens,
+    businessStart: closes,
+    overallStar: [4.9, 4.7, 4.8, 4.5, 4][index % 5],
+    serviceStar: [4.9, 4.6, 4.8][index % 3],
+    environmentStar: [4.8, 4.5, 4.9, 4.4][index % 4],
+    valueStar: [4.7, 4.8, 4.3][index % 3],
+  };
+}
+
+const withSettings = (shop: KeptShop, index: number): KeptShop => ({
+  mainImage: shop.imageUrl,
+  afterSalePhone: `13700000${String(shop.id).padStart(3, '0')}`,
+  industryFirstId: shop.type === NewShopTypeEnum.PRODUCER ? 1 : 2,
+  serviceRate: 0.1,
+  createdAt: timeText(daysAgo(520.1 - index * 3.02)),
+  updatedAt: timeText(daysAgo(2.2 + index)),
+  bossId: shop.id === DEMO_STORE || shop.id === DEMO_LOCAL_SHOP ? 2 : undefined,
+  ...shop,
+});
+
+export const shops = part(() => [...stores.map(onlineStore), ...localShops.map(localShop)].map(withSettings));
+
+export const findShop = (id: number | string) => shops().find((shop) => shop.id === Number(id));
+
+/** A shop of either kind, as product and store pages tell of it. */
+export function findStore(tenantId: number | string): TenantInfo | undefined {
+  const shop = findShop(tenantId);
+  if (!shop) return undefined;
+  const { id, avatar, description, serviceStar, valueStar, environmentStar, shopLevel, imageUrl } = shop;
+  const scores = { star: shop.overallStar, serviceStar, valueStar, environmentStar };
+  const tenantName = shop.type === NewShopTypeEnum.PRODUCER ? `${shop.shopName}旗舰店` : shop.shopName;
+  return { id, avatar, tenantName, tenantNickname: shop.shopName, description, shopLevel, imageUrl, ...scores };
+}

@@ -1,17 +1,23 @@
 import { isTraceable } from '@/checkout/orders';
 import type { MineStatistics } from '@/shell/api/app/user';
-import { OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
+import { OrderStatusEnum, OrderTypeEnum, RewardTypeEnum } from '@/widgets/enums';
 import { accounts, type User } from './accounts';
+import { afterSales, isOpen } from './afterSales';
+import { sumOf } from './commission';
+import { rewardsOf } from './freeOrders';
 import { ordersOf, withTrace } from './orders';
 import { couriers } from './parcels';
 import { favouritesOf, footprintsOf } from './personal';
+import { unusedVouchers } from './vouchers';
 
-/** The counters of the personal centre. Vouchers, after-sales and chat messages join as the world gets them. */
+/** The counters of the personal centre. Chat messages join as the world gets them. */
 export function mineStatistics(user: User): MineStatistics {
   const superior = accounts().users.find(({ id }) => id === user.inviterId);
   const orders = ordersOf(user.id);
   const count = (type: number, wanted: number) =>
     orders.filter(({ orderType, status }) => orderType === type && status === wanted).length;
+  const openAfterSales = (type: number) =>
+    afterSales(({ userId, orderType }) => userId === user.id && orderType === type).filter(isOpen).length;
   const { ONLINE_EXPRESS, ONLINE_SELF } = OrderTypeEnum;
   const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
   const parcel = orders.find(isTraceable);
@@ -22,15 +28,19 @@ export function mineStatistics(user: User): MineStatistics {
       logisticsTrace: withTrace(parcel).logisticsTrace,
       productImage: parcel.orderSkuList[0]?.image,
     }),
+    rewardQueueAmount: sumOf(rewardsOf(user.id, RewardTypeEnum.SPU, 'waiting')),
     mineStatisticsVO: {
       unpay: count(ONLINE_EXPRESS, UNPAY),
       paid: count(ONLINE_EXPRESS, PAID),
       comment: count(ONLINE_EXPRESS, COMMENT),
+      afterSale: openAfterSales(ONLINE_EXPRESS),
       shopUnpay: count(ONLINE_SELF, UNPAY),
       shopPaid: count(ONLINE_SELF, PAID),
       shopComment: count(ONLINE_SELF, COMMENT),
+      shopAfterSale: openAfterSales(ONLINE_SELF),
       collection: favouritesOf(user.id).length,
       tracks: footprintsOf(user.id).length,
+      voucherCount: unusedVouchers(user.id).length,
       userPoint: user.point,
     },
   };

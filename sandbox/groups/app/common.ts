@@ -1,6 +1,7 @@
 import { common as endpoints } from '@/shell/api/app/common';
 import { pictureUrl } from '../../address';
 import { answer, paged } from '../../endpoints';
+import { accounts } from '../../world/accounts';
 import { areasOf } from '../../world/areas';
 import { jobs } from '../../world/jobs';
 import { couriers } from '../../world/parcels';
@@ -13,6 +14,10 @@ export const common = answer(endpoints, {
     tenantId: 1,
     avatar: pictureUrl('avatar/6.png'),
   }),
+  getNormalMsgUser({ userId }) {
+    const { msgUserId, nickname = '', avatar = '' } = accounts().users.find(({ id }) => id === Number(userId)) ?? {};
+    return msgUserId ? { id: msgUserId, nickname, avatar } : null;
+  },
   getAreaList: ({ level, pid }) => areasOf(Number(level), pid),
   getLogisticsCompanyList: () => couriers,
   getJobPage: (page) => paged(jobs(), page),

@@ -1,10 +1,20 @@
 import { marketing as endpoints } from '@/shell/api/app/marketing';
-import { answer, Refusal } from '../../endpoints';
-import { bargainRecordOf, startBargain } from '../../world/activities';
-import { claimCoupon } from '../../world/coupons';
+import { answer, paged, Refusal } from '../../endpoints';
+import {
+  bargainRecordOf,
+  bargainRecords,
+  bargainRows,
+  findBargain,
+  helpBargain,
+  startBargain,
+  toldBargain,
+} from '../../world/bargains';
+import { claimCoupon, couponOffers } from '../../world/coupons';
 import { findSku, isSold } from '../../world/goods';
+import { vouchersOf } from '../../world/vouchers';
 
 export const marketing = answer(endpoints, {
+  getAllCouponPage: (query, { visitor }) => paged(couponOffers(query, visitor?.id), query),
   selectCoupon({ id }, { user }) {
     claimCoupon(user.id, Number(id));
     return null;
@@ -13,8 +23,23 @@ export const marketing = answer(endpoints, {
   createBargainRecord({ skuId, count, activityId }, { user }) {
     const sku = findSku(skuId);
     if (!sku || !isSold(sku)) throw new Refusal('该商品已下架');
-    const record = startBargain(user.id, sku, Number(count) || 1, activityId);
-    if (!record) throw new Refusal('砍价活动未开始或已结束');
-    return record.id;
+    return startBargain(user.id, sku, Number(count) || 1, Number(activityId));
+  },
+  getBargainPage: (query) => paged(bargainRows(query), query),
+  getBargainRecordPage(page, { user }) {
+    const own = bargainRecords().filter(({ userId }) => userId === user.id);
+    return paged(
+      own.map((record) => toldBargain(record, user)),
+      page,
+    );
+  },
+  getBargainRecordDetail: ({ id }, { visitor }) => toldBargain(findBargain(id), visitor),
+  getBargainDetailPage: ({ relateId, ...page }) =>
+    paged(bargainRecords().find(({ id }) => id === Number(relateId))?.helps ?? [], page),
+  createBargainDetail: ({ bargainRecordId }, { user }) => helpBargain(findBargain(bargainRecordId), user),
+
+  getUserVoucherPage({ status, ...page }, { user }) {
+    const wanted = vouchersOf(user.id).filter((voucher) => status === undefined || voucher.status === Number(status));
+    return paged(wanted, page);
   },
 });

@@ -2,6 +2,7 @@ import { order as endpoints } from '@/shell/api/app/order';
 import { answer, paged } from '../../endpoints';
 import { addToCart, cartOf, dropFromCart } from '../../world/cart';
 import { placeOrder, quote } from '../../world/checkout';
+import { friendPaymentsOf } from '../../world/friendPayments';
 import { findOrder, ordersOf, receive, withTrace } from '../../world/orders';
 
 export const order = answer(endpoints, {
@@ -24,6 +25,7 @@ export const order = answer(endpoints, {
     );
     return paged(wanted, page);
   },
+  getAnotherPayOrderPage: (page, { user }) => paged(friendPaymentsOf(user.id), page),
   getOrderDetail: ({ orderId }, { user }) => withTrace(findOrder(orderId, user.id)),
   getLogisticsTrace: ({ orderId }, { user }) => withTrace(findOrder(orderId, user.id)).logisticsTrace ?? null,
   confirmOrder({ orderId }, { user }) {

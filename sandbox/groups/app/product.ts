@@ -1,10 +1,12 @@
 import type { FlashSaleSlot } from '@/shell/api/app/product';
 import { config } from '@/shell/config';
 import { product as endpoints } from '@/shell/api/app/product';
-import { FlashSaleSceneEnum } from '@/widgets/enums';
+import { FlashSaleSceneEnum, SpuTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
 import { qrPicture } from '../../pictures/qrCode';
-import { activityOf, flashRows, flashSlots, priceOf } from '../../world/activities';
+import { activityOf, dealProducts, flashRows, flashSlots, priceOf } from '../../world/activities';
+import { afterSaleTerms, bookingTerms } from '../../world/afterSaleTerms';
+import { offeredSetting } from '../../world/bookingSettings';
 import { commentFilters, commentsOf, commentStatistics } from '../../world/comments';
 import { couponsFor } from '../../world/coupons';
 import { freightOf } from '../../world/freight';
@@ -12,10 +14,6 @@ import { findProduct, findSpu, isSold, searchSpus } from '../../world/goods';
 import { zones } from '../../world/pages';
 import { keptBy, leaveFootprint } from '../../world/personal';
 import { findStore } from '../../world/shops';
-
-const afterSale = `<p><b>退换说明</b></p><p>签收后七天内，商品完好可申请无理由退货；生鲜、鲜花和已拆封的贴身用品除外。</p>
-<p><b>破损包赔</b></p><p>收到破损或变质的商品，请在 24 小时内拍照联系客服，核实后补发或退款。</p>
-<p><b>发票</b></p><p>订单完成后可在“我的发票”中申请电子发票。</p>`;
 
 export const product = answer(endpoints, {
   createProductShareQrcode({ spuId }, { visitor }) {
@@ -36,6 +34,8 @@ export const product = answer(endpoints, {
     const { spu, attributes } = found;
     if (visitor) leaveFootprint(visitor.id, spu.id);
     const all = { pageNo: 1, pageSize: 10 };
+    const store = findStore(spu.tenantId);
+    const storeGoods = searchSpus({ ...all, tenantId: spu.tenantId, sortKey: 'sales' });
     return {
       spu,
       activity: activityOf(spu, query),
@@ -43,12 +43,11 @@ export const product = answer(endpoints, {
       orderCommentList: commentsOf(spu.id).slice(0, 2),
       likeSpuList: searchSpus({ ...all, backCategoryId: spu.categoryId, type: spu.type }).slice(0, 10),
       couponList: couponsFor(spu),
-      tenantInfoVO: findStore(spu.tenantId),
-      recommendSpuList: searchSpus({ ...all, tenantId: spu.tenantId, sortKey: 'sales' })
-        .filter(({ id }) => id !== spu.id)
-        .slice(0, 6),
+      tenantInfoVO: store && { ...store, spuNumber: storeGoods.length },
+      recommendSpuList: storeGoods.filter(({ id }) => id !== spu.id).slice(0, 6),
       attributeList: attributes.map(([name, attributeValue], index) => ({ id: index + 1, name, attributeValue })),
-      afterSaleContent: afterSale,
+      afterSaleContent: spu.type === SpuTypeEnum.SHOP ? bookingTerms : afterSaleTerms,
+      appointmentSetting: offeredSetting(spu.id),
       freight: freightOf(spu.tenantId).freight,
     };
   },
@@ -71,7 +70,7 @@ export const product = answer(endpoints, {
   },
 
   getFlashSaleActivity({ scene, activityId, ...query }) {
-    const slots = flashSlots();
+    const slots = flashSlots().filter(({ spuIds }) => dealProducts(spuIds, { shopId: query.shopId }).length);
     const sale = activityId ? slots.find(({ id }) => id === Number(activityId)) : slots[0];
     if (!sale) return null;
     const told = ({ id, startTime, endTime }: FlashSaleSlot) => ({ id, startTime, endTime });

@@ -1,8 +1,10 @@
 import { store as endpoints } from '@/shell/api/app/store';
 import { answer } from '../../endpoints';
 import { sellerOf } from '../../world/sellers';
+import { storeDetail } from '../../world/storePages';
 
 export const store = answer(endpoints, {
+  getStoreDetail: ({ tenantId }, { visitor }) => storeDetail(Number(tenantId), visitor?.id),
   getStoreMsgUser({ tenantId }) {
     const id = Number(tenantId);
     const { name, avatar } = sellerOf(id);

@@ -1,12 +1,15 @@
 import { profile } from '@/shell/api/app/user/profile';
+import { AllIdentityTypeList } from '@/widgets/enums';
 import { answer, Refusal } from '../../../endpoints';
 import { closeAccount, refuseTaken, userDetail } from '../../../world/accounts';
 import { spendCode } from '../../../world/codes';
+import { identityOf } from '../../../world/people';
 import { newStaffCode } from '../../../world/personal';
+import { isBoss, shopFieldsOf } from '../../../world/staff';
 import { mineStatistics } from '../../../world/statistics';
 
 export const userProfile = answer(profile, {
-  getUserDetail: (_, call) => userDetail(call.user),
+  getUserDetail: (_, { user }) => ({ ...userDetail(user), ...shopFieldsOf(user), identity: identityOf(user) }),
   getUserInfo(_, { user }) {
     const { realName, idCard } = user.secrets;
     return { realName, idCard };
@@ -36,5 +39,11 @@ export const userProfile = answer(profile, {
     return null;
   },
   getMineStatistics: (_, { user }) => mineStatistics(user),
+  switchIdentity({ type }, { user }) {
+    if (!AllIdentityTypeList.some(({ value }) => value === Number(type))) throw new Refusal('身份不存在');
+    user.currentIdentity = Number(type);
+    return null;
+  },
+  isBossOrOwner: (_, { user }) => isBoss(user),
   getStaffCode: (_, { user }) => newStaffCode(user.id),
 });

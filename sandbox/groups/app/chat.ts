@@ -1,0 +1,20 @@
+import { common } from '@/shell/api/app/common';
+import { shop } from '@/shell/api/app/shop';
+import { store } from '@/shell/api/app/store';
+import { answer, paged } from '../../endpoints';
+import { noticesOf } from '../../world/chat/notices';
+import { asMsgUser, onDuty, PLATFORM } from '../../world/chat/people';
+import { findPerson } from '../../world/posts/authors';
+
+export const chat = answer(
+  { ...common, ...shop, ...store },
+  {
+    getPlatformMsgUser: () => onDuty(PLATFORM),
+    getStoreMsgUser: ({ tenantId, msgUserId }) => onDuty(Number(tenantId), Number(msgUserId)),
+    getNormalMsgUser({ userId }) {
+      const person = findPerson(Number(userId));
+      return person ? asMsgUser(person) : null;
+    },
+    getShopAnnouncementPage: (query, { user }) => paged(user.shopId ? noticesOf(query.catalog) : [], query),
+  },
+);

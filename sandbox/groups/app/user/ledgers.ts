@@ -1,0 +1,58 @@
+import { ledgers, type BalanceFlowFilter, type CommissionRecord } from '@/shell/api/app/user/ledgers';
+import { formatTime } from '@/widgets/data/time';
+import { BillEnum, DetailType } from '@/widgets/enums';
+import { answer, paged } from '../../../endpoints';
+import { timeText } from '../../../part';
+import { accounts, type User } from '../../../world/accounts';
+import { cardFlows } from '../../../world/balance';
+import { incomesOf, pointFlowsOf, sumOf } from '../../../world/commission';
+import { heldCommission } from '../../../world/demoCommission';
+import { shopFlowsOf } from '../../../world/shopMoney';
+import { currentShop } from '../../../world/staff';
+
+const inMonth = (date: string | undefined) => {
+  const month = formatTime(date, 'yyyy-MM');
+  return ({ createdAt }: { createdAt: string }) => createdAt.startsWith(month);
+};
+
+const monthOf = (user: User, { date, types }: Partial<BalanceFlowFilter>) =>
+  pointFlowsOf(user.id, types).filter(inMonth(date));
+
+/** What comes from no other user stands under the user's own name. */
+function commissionsOf(user: User): CommissionRecord[] {
+  const paid = incomesOf(user.id).map((flow) => ({ ...flow, status: 1 }));
+  const held = heldCommission(user.id).map((row) => ({ ...row, createdAt: timeText(row.time) }));
+  return [...paid, ...held]
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map(({ id, tradeType, status, amount, orderAmount, fromId, remark, createdAt }) => {
+      const { nickname, avatar } = accounts().users.find((one) => one.id === fromId) ?? user;
+      const from = { subordinateNickname: nickname, subordinateAvatar: avatar };
+      return { id, type: tradeType, status, commission: amount, amount: orderAmount, remark, createdAt, ...from };
+    });
+}
+
+const { MEMBER_SHARE_COMMISSION, PARTNER_SHARE_COMMISSION, SHAREHOLDER_SHARE_COMMISSION } = DetailType;
+
+export const userLedgers = answer(ledgers, {
+  getBalanceFlowPage: (query, { user }) => paged(monthOf(user, query), query),
+  getBalanceFlowCount(query, { user }) {
+    const flows = query.date ? monthOf(user, query) : shopFlowsOf(currentShop(user).id, query.type);
+    const total = (direction: number) => sumOf(flows.filter(({ type }) => type === direction));
+    return { inAmount: total(BillEnum.INCOME), outAmount: total(BillEnum.SPENDING) };
+  },
+  getCommissionPage({ type, types = type === undefined ? [] : [type], ...page }, { user }) {
+    const rows = commissionsOf(user).filter((row) => !types.length || types.includes(row.type));
+    return paged(rows, page);
+  },
+  getTotalUserCommission: (_, { user }) => ({
+    income: sumOf(
+      incomesOf(user.id, [MEMBER_SHARE_COMMISSION, PARTNER_SHARE_COMMISSION, SHAREHOLDER_SHARE_COMMISSION]),
+    ),
+  }),
+  getCardFlowPage({ now, tradeType, ...page }, { user }) {
+    const rows = cardFlows().filter(
+      (flow) => flow.userId === user.id && (tradeType === undefined || flow.tradeType === Number(tradeType)),
+    );
+    return paged(rows.filter(inMonth(now)), page);
+  },
+});
