@@ -1,5 +1,5 @@
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export const screen = screensOf(() => import('./screens'));
@@ -22,26 +22,33 @@ export interface CheckoutRoutes {
   LogisticsTrace: { orderId: Id };
 
   // After-sales
-  AfterSaleSelect: AnyParams;
-  AfterSale: AnyParams;
-  AfterSaleList: AnyParams;
-  Logistics: AnyParams;
+  /** `id` is a stored request that is to be changed, `orderSkuId` the line of a new one. */
+  AfterSaleSelect: { id?: Id; orderSkuId?: Id } | undefined;
+  /** `type` is a code of `AfterSaleTypeEnum`. Without `showType` the request `id` is only shown. */
+  AfterSale: { id?: Id; orderSkuId?: Id; type?: Id; showType?: 'add' | 'edit' | 'view' };
+  /** Lists the requests of all orders, whichever `orderType` it is given. */
+  AfterSaleList: { orderType?: Id } | undefined;
+  Logistics: { id: Id; tenantId?: Id; returnLogisticsCompany?: string | null; returnLogisticsNumber?: string };
 
   // Reviews and friend payments
-  Comment: AnyParams;
-  AnotherPayList: AnyParams;
+  /** `id` is the order line, `type` a code of `ProductType`. */
+  Comment: { id: Id; type?: Id; productId?: Id };
+  AnotherPayList: undefined;
 
   // Invoices
-  MyInvoice: AnyParams;
-  InvoiceApply: AnyParams;
-  InvoiceAccountList: AnyParams;
-  InvoiceAccountEdit: AnyParams;
+  MyInvoice: undefined;
+  InvoiceApply: { orderId: Id; tradeNo?: string };
+  /** With `isSelect` it is for choosing; `id` is the account chosen so far. */
+  InvoiceAccountList: { id?: Id; isSelect?: boolean | string } | undefined;
+  InvoiceAccountEdit: { id?: Id } | undefined;
 
   // Bookings
-  AppointmentConfirmOrder: AnyParams;
-  ShopOrderList: AnyParams;
-  ShopOrderDetail: AnyParams;
-  Appointment: AnyParams;
+  /** The booking comes through the state store. */
+  AppointmentConfirmOrder: undefined;
+  /** `status` is a code of `ShopOrderStatusEnum`. */
+  ShopOrderList: { status?: Id } | undefined;
+  ShopOrderDetail: { orderId: Id };
+  Appointment: undefined;
 }
 
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
@@ -59,24 +66,24 @@ export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   LogisticsTrace: { title: '物流', screen: screen('LogisticsTrace') },
 
   // After-sales
-  AfterSaleSelect: { title: '售后选择' },
-  AfterSale: { title: '售后详情' },
-  AfterSaleList: { title: '售后' },
-  Logistics: { title: '填写退货物流' },
+  AfterSaleSelect: { title: '售后选择', screen: screen('AfterSaleSelect') },
+  AfterSale: { title: '售后详情', screen: screen('AfterSale') },
+  AfterSaleList: { title: '售后', screen: screen('AfterSaleList') },
+  Logistics: { title: '填写退货物流', screen: screen('Logistics') },
 
   // Reviews and friend payments
-  Comment: { title: '商品评价' },
-  AnotherPayList: { title: '代付记录' },
+  Comment: { title: '商品评价', screen: screen('Comment') },
+  AnotherPayList: { title: '代付记录', screen: screen('AnotherPayList') },
 
   // Invoices
-  MyInvoice: { title: '我的发票' },
-  InvoiceApply: { title: '发票申请' },
-  InvoiceAccountList: { title: '开票帐号列表' },
-  InvoiceAccountEdit: { title: '编辑开票帐号' },
+  MyInvoice: { title: '我的发票', screen: screen('MyInvoice') },
+  InvoiceApply: { title: '发票申请', screen: screen('InvoiceApply') },
+  InvoiceAccountList: { title: '开票帐号列表', screen: screen('InvoiceAccountList') },
+  InvoiceAccountEdit: { title: '编辑开票帐号', screen: screen('InvoiceAccountEdit') },
 
   // Bookings
-  AppointmentConfirmOrder: { title: '禾悦收银台' },
-  ShopOrderList: { title: '商家订单列表', background: palette.bgColor },
-  ShopOrderDetail: { title: '商家订单详情' },
-  Appointment: { title: '我的预约列表', background: palette.bgColor },
+  AppointmentConfirmOrder: { title: '禾悦收银台', screen: screen('AppointmentConfirmOrder') },
+  ShopOrderList: { title: '商家订单列表', background: palette.bgColor, screen: screen('ShopOrderList') },
+  ShopOrderDetail: { title: '商家订单详情', screen: screen('ShopOrderDetail') },
+  Appointment: { title: '我的预约列表', background: palette.bgColor, screen: screen('Appointment') },
 };

@@ -94,7 +94,7 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     pickCoupon() {
       const { priceAmount, spuPayAmountMap, useCoupon } = price;
       dispatch(OrderActions.updateCouponDto({ priceAmount, spuPayAmountMap, tenantId }));
-      NavigationService.open('Coupon', { id: true, useCouponId: useCoupon?.id });
+      NavigationService.navigate('Coupon', { id: true, useCouponId: useCoupon?.id });
     },
     useCoin,
     toggleCoin() {

@@ -3,8 +3,6 @@ import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { itemsOf, toCheckout } from '@/widgets/data/checkout';
-import { OrderStatusList } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { storefrontIcon } from '@/widgets/icons/storefront';
@@ -13,10 +11,18 @@ import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { openTrace } from '../orderActions';
-import { badgeOf, buttonsOf, countOf, type OrderButton } from '../orders';
+import { badgeOf, countOf, type OrderButton } from '../orders';
+import type { OrderKind } from './OrderKind';
 import { OrderListStyles as styles } from './OrderListStyles';
 
-export function OrderCard({ order, onReceive }: { order: Order; onReceive: () => void }) {
+interface Props {
+  order: Order;
+  kind: OrderKind;
+  onReceive: () => void;
+  onPaid: () => void;
+}
+
+export function OrderCard({ order, kind, onReceive, onPaid }: Props) {
   const { id, status, tenantId, shopName, createdAt, orderSkuList, totalPayAmount, tradeNo } = order;
   const badge = badgeOf(order);
 
@@ -24,12 +30,13 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
     const { categoryId } = await api.getSpu({ id: orderSkuList[0]!.spuId });
     NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
   }, '');
+  const [pay] = useSubmit(async () => kind.pay(order, onPaid));
   const actions: Record<OrderButton, () => void> = {
     开发票: () => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
     查看物流: () => openTrace(order),
     确认收货: onReceive,
-    去支付: () => toCheckout(itemsOf(orderSkuList), id),
-    再次购买: () => toCheckout(itemsOf(orderSkuList)),
+    去支付: pay,
+    再次购买: () => kind.buyAgain(order),
   };
 
   return (
@@ -41,7 +48,7 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
           <Text style={styles.shopName} numberOfLines={1}>
             {shopName}
           </Text>
-          <Text style={styles.status}>{OrderStatusList[status]}</Text>
+          <Text style={styles.status}>{kind.statusList[status]}</Text>
         </View>
       </PlainTouchable>
       {badge && <Text style={[styles.badge, { backgroundColor: badge.color }]}>{badge.text}</Text>}
@@ -49,7 +56,7 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
         <OrderLine
           key={line.id}
           line={line}
-          onPress={() => NavigationService.navigate('OrderDetail', { orderId: line.orderId })}
+          onPress={() => NavigationService.navigate(kind.detail, { orderId: line.orderId })}
         />
       ))}
       <View style={styles.totals}>
@@ -59,7 +66,7 @@ export function OrderCard({ order, onReceive }: { order: Order; onReceive: () =>
       </View>
       <View style={styles.buttons}>
         <PillButton text="看相似" onPress={openSimilar} />
-        {buttonsOf(order).map((name) => (
+        {kind.buttonsOf(order).map((name) => (
           <PillButton key={name} filled text={name} onPress={actions[name]} />
         ))}
       </View>

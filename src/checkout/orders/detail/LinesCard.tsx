@@ -39,7 +39,7 @@ function LineButtons({ order, line }: { order: Order; line: OrderSku }) {
     dispatch(OrderActions.updateOrderSku({ ...line, totalFreight }));
     dispatch(OrderActions.updateOrderAddress(orderAddress ?? {}));
     if (line.afterSaleId) NavigationService.navigate('AfterSale', { id: line.afterSaleId });
-    else NavigationService.navigate('AfterSaleSelect');
+    else NavigationService.navigate('AfterSaleSelect', { orderSkuId: line.id });
   };
   const openReview = () => {
     dispatch(OrderActions.updateOrderSku(line));

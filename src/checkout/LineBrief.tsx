@@ -1,0 +1,8 @@
+import { specLabel } from '@/widgets/data';
+import { ProductBriefRow } from '@/widgets/orders/ProductBriefRow';
+import type { Line } from './handedLine';
+
+/** The goods that a request or a review is about. */
+export const LineBrief = ({ line, size }: { line: Line; size: number }) => (
+  <ProductBriefRow img={line.image} name={line.productName} spec={specLabel(line.specValues)} imgSize={size} />
+);

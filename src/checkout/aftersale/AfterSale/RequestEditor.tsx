@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { AppActions, dispatch } from '@/shell/store';
+import { FooterBar } from '@/widgets/FooterBar';
+import { FormPage } from '@/widgets/FormPage';
+import { useSubmit } from '@/widgets/hooks';
+import { PillButton } from '@/widgets/PillButton';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import type { Subject } from '../afterSaleActions';
+import { faultOf, freshForm, requestOf, type RequestForm } from '../request';
+import { RequestCards } from './RequestCards';
+
+/** A new request, or with a `record` the one that takes its place. */
+export function RequestEditor({ type, record, line, address }: Subject & { type: number }) {
+  const [form, setForm] = useState(() => freshForm(type, line, record));
+  const edit = (change: Partial<RequestForm>) => setForm((before) => ({ ...before, ...change }));
+
+  const [submit] = useSubmit(async () => {
+    const fault = faultOf(form, line);
+    if (fault) return showToast({ title: fault, icon: 'fail' });
+    await api.editAfterSale({ id: record?.id, ...requestOf(form, line) });
+    showToast({ title: '提交成功', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
+    if (NavigationService.current() === 'AfterSale') NavigationService.navigate('AfterSaleList');
+  }, '');
+
+  return (
+    <View style={CommonStyles.page}>
+      <FormPage contentContainerStyle={styles.page}>
+        <RequestCards form={form} line={line} address={address} edit={edit} />
+      </FormPage>
+      <FooterBar line>
+        <PillButton filled size="large" text="提交" style={styles.button} onPress={submit} />
+      </FooterBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: 12 }, button: { flex: 1 } });

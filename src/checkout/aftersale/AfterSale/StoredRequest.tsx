@@ -1,0 +1,77 @@
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import { picture } from '@/shell/config';
+import { confirmed, showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { AfterSaleStatusEnum, AfterSaleStatusList } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
+import { useSubmit } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { clockIcon } from '@/widgets/icons/clock';
+import { PillButton } from '@/widgets/PillButton';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import type { Bought } from '../../handedLine';
+import { openReturnForm } from '../afterSaleActions';
+import { statusTime, storedForm } from '../request';
+import { RequestCards } from './RequestCards';
+
+const { PROCESSING, CONFIRM } = AfterSaleStatusEnum;
+
+const warning = '确定取消售后吗？取消后不可以再次发起售后，如果还有售后需求，请联系客服处理。';
+
+interface Props extends Bought {
+  record: AfterSaleRecord;
+  reload: () => Promise<void>;
+}
+
+export function StoredRequest({ record, line, address, reload }: Props) {
+  const { id, status } = record;
+  const [cancel] = useSubmit(async () => {
+    await api.cancelAfterSale({ id });
+    dispatch(AppActions.setRefresh(true));
+    await reload();
+    showToast({ title: '取消成功', icon: 'success' });
+  }, '');
+  const askToCancel = async () => (await confirmed(warning)) && cancel();
+  // Pushed: the choice that led to a new request may still lie below, and this page would close on the way to it.
+  const modify = () => NavigationService.push('AfterSaleSelect', { id });
+
+  return (
+    <View style={CommonStyles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ImageBackground source={{ uri: picture('resource/v2/order-status.png') }} style={styles.head}>
+          <View style={styles.statusRow}>
+            <Icon icon={clockIcon} size={24} color="#fff" />
+            <Text style={styles.status}>{AfterSaleStatusList[status]}</Text>
+          </View>
+          <Text style={styles.time}>{statusTime(record)}</Text>
+        </ImageBackground>
+        <RequestCards form={storedForm(record)} line={line} address={address} />
+      </ScrollView>
+      {(status === PROCESSING || status === CONFIRM) && (
+        <FooterBar line>
+          <PillButton size="large" text="取消售后" style={styles.button} onPress={askToCancel} />
+          <PillButton
+            filled
+            size="large"
+            text={status === PROCESSING ? '修改售后' : '填写退货物流'}
+            style={styles.button}
+            onPress={status === PROCESSING ? modify : () => openReturnForm(record)}
+          />
+        </FooterBar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 12 },
+  head: { height: 112, paddingHorizontal: 24, gap: 8, justifyContent: 'center' },
+  statusRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
+  time: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  button: { flex: 1 },
+});

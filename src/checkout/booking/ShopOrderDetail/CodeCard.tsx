@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { Order, OrderSku } from '@/shell/api/app/order';
+import { picture } from '@/shell/config';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { orderCode } from '@/widgets/data';
+import { OrderStatusEnum, ProductType } from '@/widgets/enums';
+import { OrderLine } from '@/widgets/orders/OrderLine';
+import { PillButton } from '@/widgets/PillButton';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { QrCode } from '@/widgets/QrCode';
+import { MerchantOrderDetailStyles as look } from '@/widgets/styles/MerchantOrderDetailStyles';
+import { bookingState } from '../bookings';
+
+function openReview(line: OrderSku) {
+  dispatch(OrderActions.updateOrderSku(line));
+  NavigationService.navigate('Comment', { id: line.id, type: ProductType.BUSINESS });
+}
+
+/** The code, and what it stands for. */
+export function CodeCard({ order }: { order: Order }) {
+  const { hashId, status, commentId } = order;
+  const lines = order.orderSkuList ?? [];
+  const { hasCode, writtenOff } = bookingState(order);
+  const reviewed = (status === OrderStatusEnum.COMMENT || status === OrderStatusEnum.DONE) && lines[0];
+  return (
+    <Card tight style={styles.card}>
+      {hasCode && !!hashId && (
+        <View style={look.codeBox}>
+          <QrCode value={orderCode(hashId)} size={100} color={writtenOff ? '#eeeeee' : '#000'} />
+          {writtenOff && (
+            <Image
+              aria-label="已核销"
+              source={{ uri: picture('resource/kivo/written-off.png') }}
+              style={styles.stamp}
+            />
+          )}
+        </View>
+      )}
+      {lines.map((line) => (
+        <OrderLine
+          key={line.id}
+          line={line}
+          onPress={() => NavigationService.navigate('ShopSpuDetail', { spuId: line.spuId })}
+        >
+          <PriceLabel price={line.price || line.minPrice} color="#666666" />
+          <Text style={look.skuCount}>x{line.count}</Text>
+        </OrderLine>
+      ))}
+      {!!reviewed && (
+        <PillButton
+          filled={!commentId}
+          text={commentId ? '查看评价' : '去评价'}
+          style={styles.review}
+          onPress={() => openReview(reviewed)}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 4 },
+  stamp: { position: 'absolute', top: 24, width: 100, height: 100 },
+  review: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { Order } from '@/shell/api/app/order';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { itemsOf, toCheckout } from '@/widgets/data/checkout';
+import { OrderStatusEnum, OrderStatusList } from '@/widgets/enums';
+import { Gradient } from '@/widgets/Gradient';
+import { OrderLine } from '@/widgets/orders/OrderLine';
+import { PillButton } from '@/widgets/PillButton';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { OrderListStyles } from '../../orders/OrderListStyles';
+
+const { PAID, COMMENT, DONE } = OrderStatusEnum;
+
+export function PurchaseCard({ order }: { order: Order }) {
+  const { id, tradeNo, status, shopAvatar, shopName, orderSkuList } = order;
+  return (
+    <Card tight>
+      <View style={[OrderListStyles.shop, styles.head]}>
+        <Image source={{ uri: shopAvatar }} style={styles.avatar} />
+        <Text style={OrderListStyles.shopName} numberOfLines={1}>
+          {shopName}
+        </Text>
+        <Text style={OrderListStyles.status}>{OrderStatusList[status]}</Text>
+      </View>
+      {orderSkuList.map((line) => (
+        <OrderLine
+          key={line.id}
+          line={line}
+          onPress={() => NavigationService.navigate('OrderDetail', { orderId: line.orderId })}
+        >
+          <Text style={styles.price}>¥{line.price}</Text>
+          <Text style={styles.count}>X{line.count}</Text>
+        </OrderLine>
+      ))}
+      <View style={OrderListStyles.buttons}>
+        {[PAID, COMMENT, DONE].some((paid) => paid === status) && (
+          <PillButton
+            text="查看发票"
+            onPress={() => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo })}
+          />
+        )}
+        <PlainTouchable style={styles.touch} onPress={() => toCheckout(itemsOf(orderSkuList))}>
+          <Gradient colors={[palette.gradientStart, palette.gradientEnd]} style={styles.again}>
+            <Text style={styles.againText}>再次购买</Text>
+          </Gradient>
+        </PlainTouchable>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 12, paddingBottom: 4 },
+  avatar: { width: 36, height: 36, borderRadius: 18, backgroundColor: palette.bgContent },
+  touch: { height: 40, justifyContent: 'center' },
+  again: { paddingHorizontal: 12, borderRadius: 16 },
+  againText: { fontSize: 14, lineHeight: 32, color: '#fff' },
+  price: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: palette.priceColor },
+  count: { fontSize: 12, lineHeight: 18, color: palette.textLight },
+});

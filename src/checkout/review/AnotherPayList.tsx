@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { api } from '@/shell/api';
+import type { AnotherPayRecord } from '@/shell/api/app/afterPurchase';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { AnotherPayList as statusLabels } from '@/widgets/enums';
+import { usePagedList } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+
+/** The orders that others have asked the user to pay for. */
+export function AnotherPayList() {
+  const { list } = usePagedList(api.getAnotherPayOrderPage);
+  return (
+    <PagedList
+      {...list}
+      wrapStyle={CommonStyles.page}
+      paddingBottom={0}
+      renderItem={({ item }) => <Request record={item} />}
+    />
+  );
+}
+
+const Request = ({ record }: { record: AnotherPayRecord }) => (
+  <View style={CommonStyles.bg}>
+    <View style={styles.row}>
+      <Image source={{ uri: record.orderUserAvatar }} style={styles.avatar} />
+      <View style={styles.texts}>
+        <View style={CommonStyles.between}>
+          <Text style={styles.name} numberOfLines={1}>
+            {record.orderUserNickname}
+          </Text>
+          <Text style={styles.status}>{statusLabels[record.status]}</Text>
+        </View>
+        <Text style={styles.invitation} numberOfLines={2}>
+          邀请您为他代付【{record.remark}】
+        </Text>
+        <View style={CommonStyles.between}>
+          <Text style={styles.light}>{record.createdAt}</Text>
+          <Text style={styles.price}>￥{record.orderTotalAmount}</Text>
+        </View>
+        {record.refundAmount > 0 && <Text style={[styles.light, styles.refund]}>已退款：￥{record.refundAmount}</Text>}
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: '90%',
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: palette.border,
+  },
+  avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: palette.bgContent },
+  texts: { flex: 1, gap: 4 },
+  name: { flex: 1, marginRight: 8, fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
+  status: { fontSize: 14, lineHeight: 22, color: palette.primaryText },
+  invitation: { fontSize: 14, lineHeight: 20, color: '#666' },
+  light: { fontSize: 12, lineHeight: 18, color: palette.textLight },
+  price: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+  refund: { textAlign: 'right' },
+});

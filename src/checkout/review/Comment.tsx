@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { OrderComment } from '@/shell/api/app/afterPurchase';
+import { showModal } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { CommentStatusEnum, ProductType } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { Pending } from '@/widgets/Pending';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { loadLine, type Line } from '../handedLine';
+import { tellAndLeave } from '../tellAndLeave';
+import { faultOf, formOf, type ReviewForm } from './review';
+import { RatingCard, TextCard, VideoCard } from './ReviewCards';
+
+const { CUSTOMER_CLOSE, NORMAL, OFFICE_CLOSE } = CommentStatusEnum;
+
+/** Writes the review of one order line, changes it, closes it or opens it again. */
+export function Comment(props: ScreenProps<'Comment'>) {
+  const { id } = props.route.params;
+  const { value, ...state } = useLoad(async () => {
+    const bought = await loadLine(id);
+    return bought && { line: bought.line, review: (await api.getOrderCommentDetail({ orderSkuId: id })) || undefined };
+  }, [id]);
+  // An empty form would send a second review of the line.
+  if (!value) return <Pending {...state} emptyText="暂无订单信息" />;
+  return <ReviewEditor key={value.line.id} {...props} {...value} />;
+}
+
+function ReviewEditor({
+  route,
+  navigation,
+  line,
+  review,
+}: ScreenProps<'Comment'> & { line: Line; review?: OrderComment }) {
+  const { type, productId } = route.params;
+  const [form, setForm] = useState(() => formOf(review));
+  const edit = (change: Partial<ReviewForm>) => setForm((before) => ({ ...before, ...change }));
+
+  const [submit] = useSubmit(async () => {
+    const fault = faultOf(form);
+    if (fault) return showModal({ title: '温馨提示', content: fault, showCancel: false });
+    const { pictures, anonymous, ...rest } = form;
+    await api.editOrderComment({
+      ...rest,
+      id: review?.id,
+      orderId: line.orderId,
+      orderSkuId: line.id,
+      productId,
+      imageList: pictures.join(),
+      anonymous: anonymous ? 1 : 0,
+    });
+    dispatch(AppActions.setRefresh(true));
+    tellAndLeave(navigation);
+  }, '');
+  const [toggle] = useSubmit(async (id: number) => {
+    await api.toggleOrderComment({ id });
+    tellAndLeave(navigation);
+  }, '');
+
+  return (
+    <FormPage contentContainerStyle={styles.page}>
+      <RatingCard
+        form={form}
+        edit={edit}
+        line={line}
+        reply={review?.reply}
+        localShop={Number(type) === ProductType.BUSINESS}
+      />
+      <VideoCard form={form} edit={edit} />
+      <TextCard form={form} edit={edit} />
+      {review?.status !== OFFICE_CLOSE && (
+        <View style={styles.buttons}>
+          <GradientButton
+            {...ControlStyles.gradientStyle}
+            text={review?.id ? '提交修改' : '提交'}
+            style={styles.button}
+            onPress={submit}
+          />
+          {review?.status === NORMAL && (
+            <GradientButton
+              gradientStart="#C0C4CC"
+              gradientEnd={palette.info}
+              text="关闭评价"
+              style={styles.button}
+              onPress={() => toggle(review.id)}
+            />
+          )}
+          {review?.status === CUSTOMER_CLOSE && (
+            <GradientButton
+              gradientStart={palette.starPrimary}
+              gradientEnd={palette.primaryText}
+              text="重新打开评价"
+              style={styles.button}
+              onPress={() => toggle(review.id)}
+            />
+          )}
+        </View>
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 32 },
+  buttons: { marginTop: 24, marginHorizontal: 12, gap: 12 },
+  button: { height: 45, borderRadius: 23 },
+});
