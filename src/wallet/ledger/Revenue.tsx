@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { CommissionRecord } from '@/shell/api/app/user';
+import { priceFormat } from '@/shell/money';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Card } from '@/widgets/Card';
+import { ColumnTable, type Column } from '@/widgets/ColumnTable';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad } from '@/widgets/hooks';
+import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { AmountCard } from '../AmountCard';
+import { directPushTypes } from './directPush';
+
+const columns: Column<CommissionRecord>[] = [
+  { title: '昵称', width: 20, align: 'flex-start', render: (row) => row.subordinateNickname },
+  { title: '订单', width: 40, render: (row) => row.remark && `${row.remark}人` },
+  { title: '日期', width: 20, render: (row) => row.createdAt?.slice(5, 10) },
+  { title: '佣金', width: 20, align: 'flex-end', render: (row) => `¥${row.commission ?? 0}` },
+];
+
+/** What the user's direct pushes have earned, with the latest ten of them. */
+export function Revenue() {
+  const total = useLoad(() => api.getTotalUserCommission(), []);
+  const latest = useLoad(() => api.getCommissionPage({ pageNo: 1, pageSize: 10, types: directPushTypes }), []);
+  const rows = latest.value?.data ?? [];
+  return (
+    <ScrollView style={CommonStyles.page}>
+      <AmountCard caption="¥直推佣金收入" amount={priceFormat(total.value?.income)} />
+      <Card style={styles.table}>
+        <SectionTitle title="直推团队" />
+        <ColumnTable columns={columns} rows={rows} empty="" />
+        {rows.length > 0 && (
+          <GradientButton
+            text="查看全部明细"
+            gradientStart={palette.gradientStart2}
+            gradientEnd={palette.gradientEnd2}
+            style={styles.button}
+            textStyle={styles.buttonText}
+            onPress={() => NavigationService.navigate('DirectCommission')}
+          />
+        )}
+      </Card>
+      <View style={styles.trend}>
+        {/* No endpoint has the direct pushes by period yet. */}
+        <IncomeTrendBoxes />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { paddingTop: 4, paddingHorizontal: 12 },
+  button: { alignSelf: 'center', marginTop: 8 },
+  buttonText: { fontSize: 12 },
+  trend: { margin: 12 },
+});

@@ -1,0 +1,32 @@
+import { api } from '@/shell/api';
+import { DecimalMath } from '@/shell/money';
+import { RewardTypeEnum } from '@/widgets/enums';
+import { useLoad } from '@/widgets/hooks';
+import { Figures } from '../Figures';
+import { goToCommission, goToWithdrawRecords } from '../ways';
+import { RewardList } from './RewardList';
+
+const words = { paid: '已奖励', waiting: '等待奖励' };
+const people = (count?: number) => `${count ?? 0}人`;
+
+/** The rewards for invited newcomers who have made their first purchase. */
+export function FriendIncome() {
+  const { value: counts, reload } = useLoad(() => api.getMyInviteFirstBuyStatistics(), []);
+  const allCount = DecimalMath.add(counts?.rewardCount, counts?.noRewardCount);
+  return (
+    <RewardList
+      rewardType={RewardTypeEnum.MEMBER_INVITE}
+      words={words}
+      onRefresh={reload}
+      above={
+        <Figures
+          figures={[
+            { label: '邀请新人', value: people(allCount), onPress: goToWithdrawRecords },
+            { label: '待奖励', value: people(counts?.noRewardCount), onPress: goToWithdrawRecords },
+            { label: '售后取消', value: people(counts?.cancelRewardCount), onPress: goToCommission },
+          ]}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { api } from '@/shell/api';
+import { priceFormat } from '@/shell/money';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { RewardTypeEnum } from '@/widgets/enums';
+import { useLoad, usePagedList } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { AmountCard } from '../AmountCard';
+import { goToWithdrawal } from '../ways';
+import { RewardCard } from './RewardCard';
+import { RewardIncomeStyles as styles } from './RewardIncomeStyles';
+import type { RewardWords } from './rewardState';
+
+interface Props {
+  /** Code of `RewardTypeEnum`. */
+  rewardType: number;
+  words: RewardWords;
+  /** Stand above and below the amount that still waits. */
+  above?: ReactNode;
+  below?: ReactNode;
+  onRefresh?: () => void;
+}
+
+/** The rewards of one type: what is paid, what waits, and their records by state. */
+export function RewardList({ rewardType, words, above, below, onRefresh }: Props) {
+  const forGoods = rewardType === RewardTypeEnum.SPU;
+  const totals = useLoad(() => api.getFreeOrderMoney(forGoods ? undefined : { rewardType }), []);
+  const { list, query, reload } = usePagedList(api.getFreeOrderPage, { query: { rewardType, type: null } });
+  const tabs = [
+    { title: '全部', type: null },
+    { title: words.paid, type: 0 },
+    { title: words.waiting, type: 1 },
+  ];
+
+  return (
+    <PagedList
+      {...list}
+      wrapStyle={CommonStyles.page}
+      paddingBottom={0}
+      onRefresh={() => {
+        void totals.reload();
+        onRefresh?.();
+        list.onRefresh();
+      }}
+      header={
+        <View>
+          <AmountCard
+            caption={`¥${words.paid}金额`}
+            amount={priceFormat(totals.value?.freeOrderMoney)}
+            button={{ text: '提现', onPress: goToWithdrawal }}
+          />
+          {above}
+          <Card style={styles.infoBox}>
+            <Text style={styles.left}>{words.waiting}金额</Text>
+            <Text style={styles.right}>¥{priceFormat(totals.value?.noFreeOrderMoney)}</Text>
+          </Card>
+          {below}
+          <TopTabStrip
+            tabs={tabs}
+            index={tabs.findIndex(({ type }) => type === query.type)}
+            style={styles.tabBox}
+            onIndexChange={(_, { type }) => reload({ rewardType, type })}
+          />
+        </View>
+      }
+      renderItem={({ item }) => <RewardCard record={item} words={words} withShop={forGoods} />}
+    />
+  );
+}

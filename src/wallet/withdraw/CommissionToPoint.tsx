@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { api } from '@/shell/api';
+import { confirmed } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { loadUser } from '@/shell/session';
+import { AppActions, dispatch, useStore } from '@/shell/store';
+import { passes } from '@/widgets/data/validation';
+import { useSubmit } from '@/widgets/hooks';
+import { amountCheck } from '@/widgets/ledger/amountChecks';
+import { MoneyForm } from '@/widgets/ledger/MoneyForm';
+import { MoneyRow } from './MoneyRow';
+
+/** Moves commission into the exchange balance. */
+export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint'>) {
+  const { point, cardPoint } = useStore(({ user }) => user.detail);
+  const [amount, setAmount] = useState('');
+
+  const [handleSubmit] = useSubmit(async () => {
+    if (!passes(amountCheck(amount))) return;
+    await api.changePointToCardPoint({ amount });
+    void loadUser();
+    dispatch(AppActions.setRefresh(true));
+    const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
+      confirmColor: palette.walletPrimary,
+    });
+    // Who has left meanwhile keeps the screen that they are on.
+    if (shop) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('Mall');
+  });
+
+  return (
+    <MoneyForm title="佣金转兑换余额" value={amount} onChange={setAmount} onSubmit={handleSubmit}>
+      <MoneyRow label="佣金余额" value={`¥${point ?? 0}`} />
+      <MoneyRow label="兑换余额" value={`¥${cardPoint ?? 0}`} />
+    </MoneyForm>
+  );
+}

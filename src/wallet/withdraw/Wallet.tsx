@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { api } from '@/shell/api';
+import { priceFormat } from '@/shell/money';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { PillButton } from '@/widgets/PillButton';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { AmountCard } from '../AmountCard';
+import { Figures } from '../Figures';
+import { goToCommission, goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
+import { IncomeMenu } from './IncomeMenu';
+
+/** The commission balance, and the ways to everything that fills or empties it. */
+export function Wallet() {
+  const { value: money, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  useRefreshFlag(reload);
+  const { value: identity } = useLoad(async () => money && api.getUserIdentity(), [money]);
+
+  const yuan = (amount?: number) => `¥${priceFormat(amount)}`;
+  return (
+    <ScrollView style={CommonStyles.page}>
+      <AmountCard
+        caption="余额"
+        amount={`¥ ${priceFormat(money?.point)}`}
+        details={{ label: '钱包总金额', onPress: () => NavigationService.navigate('WalletAmount') }}
+        button={{ text: '提现', onPress: goToWithdrawal }}
+      >
+        <PillButton text="账单明细" size="small" onPress={() => NavigationService.navigate('Bill')} />
+        <PillButton text="佣金明细" size="small" onPress={goToCommission} />
+        <PillButton text="提现明细" size="small" onPress={goToWithdrawRecords} />
+      </AmountCard>
+      <Figures
+        figures={[
+          {
+            icon: 'wallet-menu1',
+            label: '已提现金额',
+            value: yuan(money?.totalWithdraw),
+            onPress: goToWithdrawRecords,
+          },
+          {
+            icon: 'wallet-menu2',
+            label: '提现中金额',
+            value: yuan(money?.processingWithdraw),
+            onPress: goToWithdrawRecords,
+          },
+          { icon: 'wallet-menu2', label: '未提现余额', value: yuan(money?.totalFreeze), onPress: goToCommission },
+        ]}
+      />
+      <IncomeMenu identity={identity} />
+      <Text style={styles.footer}>本服务由禾悦提供</Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingVertical: 24, textAlign: 'center', color: palette.textLighter },
+});

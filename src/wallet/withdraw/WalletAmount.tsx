@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { DecimalMath, priceFormat } from '@/shell/money';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { Gradient } from '@/widgets/Gradient';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { Figures } from '../Figures';
+import { WalletIcon } from '../WalletIcon';
+import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
+import { incomeKinds } from './incomeKinds';
+
+/** What the user has earned, by kind of income. */
+export function WalletAmount() {
+  const { value: money, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  useRefreshFlag(reload);
+  const { value: totals } = useLoad(() => api.getMyCommission(), []);
+
+  const yuan = (amount?: number) => `¥${money ? priceFormat(amount) : ''}`;
+  const noWithdrawal = DecimalMath.sub(money?.point, money?.totalWithdraw);
+  return (
+    <ScrollView style={CommonStyles.page}>
+      <Card style={styles.table}>
+        <View style={styles.head}>
+          <Text style={[styles.kind, styles.title]}>收入类目</Text>
+          <Text style={[styles.amount, styles.title]}>金额</Text>
+        </View>
+        {incomeKinds(totals).map(({ label, icon, amount }) => (
+          <View key={label} style={styles.row}>
+            <View style={[styles.kind, styles.named]}>
+              <WalletIcon name={icon} size={20} />
+              <Text style={styles.label}>{label}</Text>
+            </View>
+            <Text style={styles.amount}>¥{priceFormat(amount)}</Text>
+            <PlainTouchable style={styles.action} onPress={goToWithdrawal}>
+              <Gradient colors={ControlStyles.gradientStyle.gradientColor} style={styles.button}>
+                <Text style={styles.buttonText}>提现</Text>
+              </Gradient>
+            </PlainTouchable>
+          </View>
+        ))}
+      </Card>
+      <Figures
+        figures={[
+          { icon: 'wallet-menu1', label: '已提现收益', value: yuan(money?.totalWithdraw) },
+          { icon: 'wallet-menu2', label: '未提现收益', value: yuan(noWithdrawal) },
+          { icon: 'wallet-menu3', label: '提现明细', value: '查看', onPress: goToWithdrawRecords },
+        ]}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { paddingVertical: 0, paddingRight: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', height: 44, paddingRight: '20%' },
+  title: { fontSize: 14, fontWeight: '400', color: palette.textLight },
+  row: { flexDirection: 'row', alignItems: 'center', height: 56, borderTopWidth: 1, borderColor: palette.border },
+  kind: { flex: 1 },
+  named: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { fontSize: 14 },
+  amount: { minWidth: '30%', fontSize: 16, fontWeight: '600', textAlign: 'right', fontVariant: ['tabular-nums'] },
+  action: { width: '20%', height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  button: { paddingLeft: 16, paddingRight: 12, borderTopLeftRadius: 14, borderBottomLeftRadius: 14 },
+  buttonText: { lineHeight: 28, color: palette.btnColor },
+});
