@@ -1,5 +1,5 @@
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -22,28 +22,32 @@ export interface CatalogueRoutes {
   CommentList: { spuId: Id };
 
   // Bookable products
-  ShopSpuDetail: AnyParams;
+  ShopSpuDetail: { spuId: Id; activityType?: Id | null; activityId?: Id | null };
 
   // Local shops
-  ShopList: AnyParams;
-  ShopDetail: AnyParams;
-  GoodsList: AnyParams;
-  ActivitySpuDetail: AnyParams;
+  ShopList: undefined;
+  ShopDetail: { id: Id };
+  /** `shopSpuType` is a code of `ShopTypeEnum`. */
+  GoodsList: { shopSpuType: Id; shopId?: Id };
+  ActivitySpuDetail: { spuId: Id };
 
   // Online stores
-  Store: AnyParams;
-  StoreIntroduce: AnyParams;
-  StoreData: AnyParams;
+  /** `id` is a tenant id; without one the first store opens. `active` leaves out its recommended page. */
+  Store: { id?: Id | null; active?: 'product' } | undefined;
+  StoreIntroduce: { tenantId: Id };
+  StoreData: { tenantId: Id };
 
   // Flash sales and bargains
-  FlashSale: AnyParams;
-  BargainHome: AnyParams;
-  Bargain: AnyParams;
-  BargainList: AnyParams;
+  /** Of one local shop, or of the whole platform. `id` is the slot that the home tab has shown; it isn't read. */
+  FlashSale: { shopId?: Id; id?: Id } | undefined;
+  /** The id of a bargain record. */
+  BargainHome: { id: Id };
+  Bargain: { shopId?: Id } | undefined;
+  BargainList: undefined;
 
   // Packages
-  PackageList: AnyParams;
-  PackageDetail: AnyParams;
+  PackageList: undefined;
+  PackageDetail: { id: Id };
 }
 
 export const catalogueRoutes: RouteTable<CatalogueRoutes> = {
@@ -53,26 +57,26 @@ export const catalogueRoutes: RouteTable<CatalogueRoutes> = {
   CommentList: { title: '评价列表', screen: screen('CommentList') },
 
   // Bookable products
-  ShopSpuDetail: { header: 'hidden' },
+  ShopSpuDetail: { header: 'hidden', screen: screen('ShopSpuDetail') },
 
   // Local shops
-  ShopList: { title: '商家活动' },
-  ShopDetail: { title: '店铺详情' },
-  GoodsList: { title: '项目列表' },
-  ActivitySpuDetail: { header: 'hidden' },
+  ShopList: { title: '商家活动', screen: screen('ShopList') },
+  ShopDetail: { title: '店铺详情', screen: screen('ShopDetail') },
+  GoodsList: { title: '项目列表', screen: screen('GoodsList') },
+  ActivitySpuDetail: { header: 'hidden', screen: screen('ActivitySpuDetail') },
 
   // Online stores
-  Store: { header: 'hidden' },
-  StoreIntroduce: { title: '店铺介绍' },
-  StoreData: { title: '店铺资料' },
+  Store: { header: 'hidden', screen: screen('Store') },
+  StoreIntroduce: { title: '店铺介绍', screen: screen('StoreIntroduce') },
+  StoreData: { title: '店铺资料', screen: screen('StoreData') },
 
   // Flash sales and bargains
-  FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff' },
-  BargainHome: { title: '砍价活动', header: 'transparent', tint: '#fff' },
-  Bargain: { title: '砍价活动' },
-  BargainList: { title: '我的砍价' },
+  FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff', screen: screen('FlashSale') },
+  BargainHome: { title: '砍价活动', header: 'transparent', tint: '#fff', screen: screen('BargainHome') },
+  Bargain: { title: '砍价活动', screen: screen('Bargain') },
+  BargainList: { title: '我的砍价', screen: screen('BargainList') },
 
   // Packages
-  PackageList: { title: '套餐列表' },
-  PackageDetail: { title: '套餐详情', header: 'hidden' },
+  PackageList: { title: '套餐列表', screen: screen('PackageList') },
+  PackageDetail: { title: '套餐详情', header: 'hidden', screen: screen('PackageDetail') },
 };

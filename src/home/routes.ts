@@ -1,5 +1,6 @@
+import type { BlogTag, LinkedProduct } from '@/shell/api/app/blog';
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -16,16 +17,18 @@ export interface HomeRoutes {
   PhotoList: undefined;
 
   // Discovery
-  Browse: AnyParams;
-  BrowseDetail: AnyParams;
+  Browse: undefined;
+  BrowseDetail: { id?: Id };
 
   // Video posts
-  BrowseVideoDetail: AnyParams;
+  /** The tags and the search text decide which videos follow the opened one. */
+  BrowseVideoDetail: { id?: Id; firstTagId?: Id; secondTagId?: Id; title?: string };
 
   // Post editor
-  BrowsePut: AnyParams;
-  BrowseTag: AnyParams;
-  BrowseProduct: AnyParams;
+  BrowsePut: undefined;
+  // A page that is loaded again in a browser has lost its callback.
+  BrowseTag: { returnData?: (tag: BlogTag) => void };
+  BrowseProduct: { returnData?: (products: LinkedProduct[]) => void };
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
@@ -40,14 +43,14 @@ export const homeRoutes: RouteTable<HomeRoutes> = {
   PhotoList: { title: '照片', screen: screen('PhotoList') },
 
   // Discovery
-  Browse: { title: '发现' },
-  BrowseDetail: {},
+  Browse: { title: '发现', screen: screen('Browse') },
+  BrowseDetail: { screen: screen('BrowseDetail') },
 
   // Video posts
-  BrowseVideoDetail: { header: 'hidden' },
+  BrowseVideoDetail: { header: 'hidden', screen: screen('BrowseVideoDetail') },
 
   // Post editor
-  BrowsePut: { title: '发布' },
-  BrowseTag: { title: '添加标签' },
-  BrowseProduct: { title: '添加商品' },
+  BrowsePut: { title: '发布', screen: screen('BrowsePut') },
+  BrowseTag: { title: '添加标签', screen: screen('BrowseTag') },
+  BrowseProduct: { title: '添加商品', screen: screen('BrowseProduct') },
 };

@@ -9,7 +9,13 @@ export { Article } from './content/Article';
 export { PhotoList } from './content/PhotoList';
 
 // Discovery
+export { Browse } from './discovery/Browse';
+export { BrowseDetail } from './discovery/BrowseDetail';
 
 // Video posts
+export { BrowseVideoDetail } from './video/BrowseVideoDetail';
 
 // Post editor
+export { BrowsePut } from './editor/BrowsePut';
+export { BrowseTag } from './editor/BrowseTag';
+export { BrowseProduct } from './editor/BrowseProduct';

@@ -8,7 +8,7 @@ import type { Sort } from './SortBar';
 
 export type Filters = Omit<SpuQuery, keyof PageQuery>;
 
-const unsorted = { sortKey: undefined, sortType: undefined };
+export const unsorted = { sortKey: undefined, sortType: undefined };
 
 /** A list of products that can be sorted and cut to a range of prices: the state of its bar, its rows and its sheet. */
 export function useProducts(filters: Filters) {

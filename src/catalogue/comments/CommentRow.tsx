@@ -7,16 +7,19 @@ import { Text } from '@/shell/text';
 import { splitList } from '@/widgets/data';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { StarRating } from '@/widgets/StarRating';
+import { VideoPreview } from '@/widgets/VideoPreview';
 
 interface Props {
   comment: ProductComment;
   time: string;
+  /** Stands before the pictures. */
+  video?: string | null;
   preview: (urls: string[], index: number) => void;
   children?: ReactNode;
 }
 
 /** What one buyer thinks. */
-export function CommentRow({ comment, time, preview, children }: Props) {
+export function CommentRow({ comment, time, video, preview, children }: Props) {
   const pictures = splitList(comment.imageList);
   return (
     <View style={styles.comment}>
@@ -31,8 +34,9 @@ export function CommentRow({ comment, time, preview, children }: Props) {
         <Text style={styles.time}>{time}</Text>
       </View>
       <Text style={styles.content}>{comment.content}</Text>
-      {pictures.length > 0 && (
+      {(pictures.length > 0 || !!video) && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+          {!!video && <VideoPreview videoUrl={video} size={100} />}
           {pictures.map((uri, index) => (
             <PlainTouchable key={index} aria-label={`查看图片${index + 1}`} onPress={() => preview(pictures, index)}>
               <Image source={{ uri }} style={styles.picture} />

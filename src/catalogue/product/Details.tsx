@@ -29,8 +29,6 @@ interface Props {
 /** The specification table, the long pictures, and the terms after the sale. */
 export const Details = memo(function Details({ detail, preview }: Props) {
   const { spu, attributeList, afterSaleContent } = detail;
-  const { width } = useWindowDimensions();
-  const pictures = splitList(spu.content);
   return (
     <>
       <Divider title="商品详情" />
@@ -43,6 +41,24 @@ export const Details = memo(function Details({ detail, preview }: Props) {
           </View>
         ))}
       </Card>
+      <Story content={spu.content} terms={afterSaleContent} preview={preview} />
+    </>
+  );
+});
+
+interface StoryProps extends Pick<Props, 'preview'> {
+  /** Addresses of pictures, joined by commas. */
+  content?: string | null;
+  /** HTML. */
+  terms?: string | null;
+}
+
+/** The long pictures of a product or a package, and the terms after the sale. */
+export function Story({ content, terms, preview }: StoryProps) {
+  const { width } = useWindowDimensions();
+  const pictures = splitList(content);
+  return (
+    <>
       <View style={styles.pictures}>
         {pictures.map((uri, index) => (
           <PlainTouchable key={index} aria-label={`查看图片${index + 1}`} onPress={() => preview(pictures, index)}>
@@ -53,11 +69,11 @@ export const Details = memo(function Details({ detail, preview }: Props) {
       <Text style={styles.end}>已经到底啦</Text>
       <Divider title="售后保障" />
       <Card tight style={styles.terms}>
-        <RichHtml html={fixArticle(afterSaleContent)} />
+        <RichHtml html={fixArticle(terms)} />
       </Card>
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 56 },

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { FlashSaleSlot, FlashSaleSpu } from '@/shell/api/app/product';
+import { picture } from '@/shell/config';
+import { DecimalMath } from '@/shell/money';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { Countdown } from '@/widgets/Countdown';
+import { specLabel } from '@/widgets/data';
+import { ActivityEnum } from '@/widgets/enums';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { DealProgress, openDeal } from '../deals';
+import { DealStyles } from '../DealStyles';
+import { usePhase } from '../usePhase';
+
+const red = '#FF2840';
+const labels = { before: '未开始', running: '秒杀中', ended: '已结束' };
+
+export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: FlashSaleSlot | null }) {
+  const { phase, countdown } = usePhase(activity);
+  const { sales, stock } = spu.flashSaleSku ?? {};
+  const rate = DecimalMath.format(DecimalMath.mul(DecimalMath.div(sales, stock), 100), 0);
+  const coming = phase === 'before';
+  return (
+    <Card tight style={DealStyles.row} onPress={() => openDeal(ActivityEnum.FLASH_SALE, spu)}>
+      <Image source={{ uri: spu.mainImage }} style={[DealStyles.picture, styles.picture]} />
+      <View style={DealStyles.texts}>
+        <View style={DealStyles.line}>
+          {!!activity && <Text style={DealStyles.tag}>{labels[phase]}</Text>}
+          <Text style={DealStyles.name} numberOfLines={1}>
+            {spu.spuName}
+          </Text>
+        </View>
+        <Text style={DealStyles.light} numberOfLines={1}>
+          {specLabel(spu.specValues, '、')}
+        </Text>
+        <DealProgress progress={rate} text={`已抢${rate}%`} />
+        <View style={DealStyles.bottom}>
+          <View>
+            <Text style={styles.price}>
+              秒杀价
+              <PriceLabel price={spu.minPrice} type="short" size="large" color={red} />
+            </Text>
+            <Text style={DealStyles.struck}>￥{spu.originalPrice}</Text>
+          </View>
+          <View style={styles.side}>
+            <View style={[styles.pill, coming && styles.outlined]}>
+              {!coming && <Image source={{ uri: picture('resource/kivo/flash-cart.png') }} style={styles.cart} />}
+              <Text style={[styles.pillText, coming && { color: red }]}>{coming ? '即将开抢' : '马上抢'}</Text>
+            </View>
+            {phase !== 'ended' && <Countdown {...countdown} style={styles.tile} colon={red} />}
+          </View>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 120 },
+  price: { fontSize: 10, color: red },
+  side: { alignItems: 'center', gap: 4 },
+  pill: {
+    width: 74,
+    height: 28,
+    borderWidth: 1,
+    borderColor: red,
+    borderRadius: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    backgroundColor: red,
+  },
+  outlined: { backgroundColor: '#fff' },
+  pillText: { fontWeight: '500', color: '#fff' },
+  cart: { width: 14, height: 14 },
+  tile: { color: red, backgroundColor: '#FFE9EB' },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { ShopDetailReply } from '@/shell/api/app/shop';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { Countdown } from '@/widgets/Countdown';
+import { ActivityEnum } from '@/widgets/enums';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PriceLabel } from '@/widgets/PriceLabel';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { DealProgress, openDeal } from '../../activities/deals';
+import { DealStyles } from '../../activities/DealStyles';
+import { usePhase } from '../../activities/usePhase';
+
+const labels = { before: '后开始', running: '后结束', ended: '已结束' };
+
+export function FlashSaleBlock({ detail: { flashSpu: spu, flashSaleActivity: sale } }: { detail: ShopDetailReply }) {
+  const { phase, countdown } = usePhase(sale);
+  if (!spu?.id || !sale?.id) return null;
+  return (
+    <Card tight>
+      <View style={styles.head}>
+        <View style={styles.title}>
+          <SectionTitle title="限时秒杀" />
+        </View>
+        <Countdown {...countdown} withDays style={styles.tile} />
+        <Text style={DealStyles.light}>{labels[phase]}</Text>
+      </View>
+      <Text>
+        {sale.name} <Text style={DealStyles.light}>{sale.description}</Text>
+      </Text>
+      <PlainTouchable
+        style={DealStyles.row}
+        onPress={() => openDeal(ActivityEnum.FLASH_SALE, { spuId: spu.id, activityId: sale.id })}
+      >
+        <Image source={{ uri: spu.mainImage }} style={DealStyles.picture} />
+        <View style={DealStyles.texts}>
+          <View style={DealStyles.line}>
+            <Text style={DealStyles.tag}>热</Text>
+            <Text style={DealStyles.name} numberOfLines={1}>
+              {spu.name}
+            </Text>
+          </View>
+          <DealProgress progress={spu.progress} text={`已售：${spu.sorts ?? 0}`} />
+          <View style={DealStyles.bottom}>
+            <Text style={DealStyles.prices}>
+              <PriceLabel price={spu.minPrice} color="#E92D2D" />{' '}
+              <Text style={DealStyles.struck}>¥{spu.originalPrice}</Text>
+            </Text>
+            <Text style={DealStyles.pill}>马上抢购</Text>
+          </View>
+        </View>
+      </PlainTouchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  title: { flex: 1 },
+  tile: { backgroundColor: '#FA632C' },
+});

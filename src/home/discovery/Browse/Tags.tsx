@@ -1,0 +1,97 @@
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { useAppearance } from '@/widgets/hooks/useAppearance';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { mark } from '../marks';
+
+export interface Tab {
+  /** Of its category; "全部" has none. */
+  id?: number;
+  title: string;
+}
+
+interface Props {
+  tabs: Tab[];
+  index: number;
+  onChoose: (index: number) => void;
+  /** Whether the menu is. */
+  open: boolean;
+  onToggle: () => void;
+}
+
+export function TagRow({ tabs, index, onChoose, open, onToggle }: Props) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.strip}>
+        {open ? (
+          <Text style={styles.all}>全部标签</Text>
+        ) : (
+          <TopTabStrip
+            scrollEnabled
+            tabs={tabs}
+            index={index}
+            onIndexChange={onChoose}
+            focusedColor={palette.text}
+            indicatorColor="transparent"
+            tabStyle={styles.tab}
+          />
+        )}
+      </View>
+      <PlainTouchable style={styles.toggle} aria-label="全部标签" aria-expanded={open} onPress={onToggle}>
+        <Image source={mark('frame')} style={styles.toggleMark} />
+      </PlainTouchable>
+    </View>
+  );
+}
+
+/** All tabs at once; it drops down over what its parent holds. */
+export function TagMenu({ tabs, index, onChoose, open, onToggle }: Props) {
+  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
+  if (!drawn) return null;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.dim, { opacity: Animated.multiply(phase, 0.7) }]}>
+        <Pressable style={StyleSheet.absoluteFill} role="button" aria-label="关闭" onPress={onToggle} />
+      </Animated.View>
+      <Animated.View style={[styles.menu, { maxHeight: Animated.multiply(phase, 300) }]}>
+        <ScrollView role="radiogroup" contentContainerStyle={styles.chips}>
+          {tabs.map(({ title }, position) => (
+            <PlainTouchable
+              key={position}
+              role="radio"
+              aria-checked={position === index}
+              style={styles.chipTouch}
+              onPress={() => onChoose(position)}
+            >
+              <View style={[styles.chip, position === index && styles.chosen]}>
+                <Text style={[styles.chipText, position === index && styles.chosenText]} numberOfLines={1}>
+                  {title}
+                </Text>
+              </View>
+            </PlainTouchable>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 40, flexDirection: 'row' },
+  strip: { width: '85%', paddingLeft: 2, justifyContent: 'center' },
+  tab: { minHeight: 40 },
+  all: { paddingLeft: 12, fontSize: 16, fontWeight: '500' },
+  toggle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  toggleMark: { width: 20, height: 20 },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  menu: { overflow: 'hidden', borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 12 },
+  chipTouch: { width: '19%', height: 44, marginHorizontal: '3%', justifyContent: 'center' },
+  chip: { borderWidth: 1, borderColor: palette.bgColor, borderRadius: 6, backgroundColor: palette.bgColor },
+  chosen: { borderColor: palette.browsePrimary, backgroundColor: '#F3F8EC' },
+  chipText: { fontSize: 14, lineHeight: 30, textAlign: 'center' },
+  chosenText: { color: palette.browsePrimary },
+});

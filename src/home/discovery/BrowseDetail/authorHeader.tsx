@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { BlogPost } from '@/shell/api/app/blog';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/PillButton';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { mark } from '../marks';
+
+/** The two sides of the screen's header; without a post, the usual ones. */
+export function authorHeader(post: BlogPost | null | undefined, onFollow: () => void) {
+  if (!post) return { headerLeft: undefined, headerRight: undefined };
+  return {
+    headerLeft: () => (
+      <View style={styles.side}>
+        <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
+          <Image source={mark('browse-detail-back')} style={styles.backMark} />
+        </PlainTouchable>
+        <Image source={{ uri: post.avatar }} style={styles.avatar} />
+        <Text style={styles.name} numberOfLines={1}>
+          {post.nickname}
+        </Text>
+      </View>
+    ),
+    headerRight: () => (
+      <View style={styles.side}>
+        <PillButton
+          text={post.isAttention ? '已关注' : '关注'}
+          filled={post.isAttention}
+          color={palette.browsePrimary}
+          size="small"
+          style={styles.follow}
+          onPress={onFollow}
+        />
+        <Image source={mark('browse-share')} style={styles.share} />
+      </View>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  side: { flexDirection: 'row', alignItems: 'center' },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  backMark: { width: 18, height: 18 },
+  avatar: { width: 34, height: 34, borderRadius: 17, backgroundColor: palette.bgContent },
+  name: { maxWidth: 120, marginLeft: 8, fontSize: 14, fontWeight: '500' },
+  follow: { width: 64 },
+  share: { width: 20, height: 20, marginHorizontal: 16 },
+});
