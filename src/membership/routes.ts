@@ -1,5 +1,6 @@
+import type { TeamChoice } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export const screen = screensOf(() => import('./screens'));
@@ -9,75 +10,75 @@ export interface MembershipRoutes {
   Promote: undefined;
   RegionalPage: { type?: Id } | undefined;
   NavPlus: { type: 'invite' | 'venue' | 'cooperation' | 'anchor' };
-  Promotion: AnyParams;
+  Promotion: undefined;
 
   // Team
   Team: undefined;
-  FriendPage: AnyParams;
-  FriendList: AnyParams;
+  FriendPage: undefined;
+  FriendList: (TeamChoice & { userName?: string }) | undefined;
   Friend: undefined;
   InviteAttention: undefined;
-  DirectorIncome: AnyParams;
+  DirectorIncome: undefined;
 
   // Income
-  Dividend: AnyParams;
-  Award: AnyParams;
+  Dividend: undefined;
+  Award: undefined;
   ChampionRanking: undefined;
-  PromoteDetail: AnyParams;
-  BalanceSubsidiary: AnyParams;
+  PromoteDetail: undefined;
+  BalanceSubsidiary: undefined;
 
   // Regional agents
-  AgentBenefit: AnyParams;
-  AgentAreaList: AnyParams;
-  AgentList: AnyParams;
-  AgentDetail: AnyParams;
-  AgentApply: AnyParams;
-  AgentPEdit: AnyParams;
-  AgentCEdit: AnyParams;
+  AgentBenefit: undefined;
+  AgentAreaList: undefined;
+  AgentList: undefined;
+  AgentDetail: { id: Id };
+  AgentApply: undefined;
+  AgentPEdit: { id: Id; name: string };
+  AgentCEdit: { id: Id; name: string; pName: string };
 
   // Invitations and name card
-  Boss: AnyParams;
-  BossList: AnyParams;
+  Boss: undefined;
+  BossList: undefined;
   Invite: undefined;
   Card: { userId?: Id } | undefined;
-  CreateCard: AnyParams;
+  CreateCard: { id?: Id } | undefined;
 }
 
 export const membershipRoutes: RouteTable<MembershipRoutes> = {
   // Levels
-  Promote: { title: '升级会员', background: palette.bgColor },
-  RegionalPage: {},
-  NavPlus: { title: '二级菜单' },
-  Promotion: { title: '晋级身份' },
+  Promote: { title: '升级会员', background: palette.bgColor, screen: screen('Promote') },
+  RegionalPage: { screen: screen('RegionalPage') },
+  NavPlus: { title: '二级菜单', screen: screen('NavPlus') },
+  Promotion: { title: '晋级身份', screen: screen('Promotion') },
 
   // Team
-  Team: { title: '我的团队' },
-  FriendPage: { title: '直推团队' },
-  FriendList: { title: '团队名单', background: palette.bgColor },
-  Friend: { title: '好友列表' },
-  InviteAttention: { title: '邀请关注' },
-  DirectorIncome: { title: '运营中心' },
+  Team: { title: '我的团队', screen: screen('Team') },
+  FriendPage: { title: '直推团队', screen: screen('FriendPage') },
+  FriendList: { title: '团队名单', background: palette.bgColor, screen: screen('FriendList') },
+  Friend: { title: '好友列表', screen: screen('Friend') },
+  InviteAttention: { title: '邀请关注', screen: screen('InviteAttention') },
+  DirectorIncome: { title: '运营中心', screen: screen('DirectorIncome') },
 
   // Income
-  Dividend: { title: '晋级分红' },
-  Award: { title: '晋级奖励' },
-  ChampionRanking: { title: '冠军排行榜', background: palette.bgColor },
-  PromoteDetail: { title: '晋升详情', background: '#DA5343', tint: '#fff' },
-  BalanceSubsidiary: { title: '兑换余额明细' },
+  Dividend: { title: '晋级分红', action: { text: '查看玩法', to: 'Promote' }, screen: screen('Dividend') },
+  Award: { title: '晋级奖励', screen: screen('Award') },
+  ChampionRanking: { title: '冠军排行榜', background: palette.bgColor, screen: screen('ChampionRanking') },
+  PromoteDetail: { title: '晋升详情', background: '#DA5343', tint: '#fff', screen: screen('PromoteDetail') },
+  BalanceSubsidiary: { title: '兑换余额明细', screen: screen('BalanceSubsidiary') },
 
   // Regional agents
-  AgentBenefit: { title: '区域中心', header: 'transparent', tint: '#fff' },
-  AgentAreaList: { title: '区域合伙人', background: palette.bgColor },
-  AgentList: { title: '全部申请', background: palette.bgColor },
-  AgentDetail: { title: '申请详情' },
-  AgentApply: { background: palette.bgColor },
-  AgentPEdit: {},
-  AgentCEdit: {},
+  AgentBenefit: { title: '区域中心', header: 'transparent', tint: '#fff', screen: screen('AgentBenefit') },
+  AgentAreaList: { title: '区域合伙人', background: palette.bgColor, screen: screen('AgentAreaList') },
+  AgentList: { title: '全部申请', background: palette.bgColor, screen: screen('AgentList') },
+  AgentDetail: { title: '申请详情', screen: screen('AgentDetail') },
+  AgentApply: { background: palette.bgColor, screen: screen('AgentApply') },
+  AgentPEdit: { screen: screen('AgentPEdit') },
+  AgentCEdit: { screen: screen('AgentCEdit') },
 
   // Invitations and name card
-  Boss: { title: '老板推荐' },
-  BossList: { title: '我推荐的商店' },
-  Invite: { title: '分享邀请海报' },
-  Card: { title: '名片' },
-  CreateCard: { title: '编辑名片', background: palette.bgColor },
+  Boss: { title: '老板推荐', screen: screen('Boss') },
+  BossList: { title: '我推荐的商店', screen: screen('BossList') },
+  Invite: { title: '分享邀请海报', screen: screen('Invite') },
+  Card: { title: '名片', screen: screen('Card') },
+  CreateCard: { title: '编辑名片', background: palette.bgColor, screen: screen('CreateCard') },
 };

@@ -1,0 +1,66 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { picture } from '@/shell/config';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { fittingSize } from '@/widgets/columnFit';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+
+interface Figure {
+  caption: string;
+  value: string;
+  /** Name of a picture in `resource/kivo`. */
+  icon?: string;
+  onPress?: () => void;
+}
+
+interface Props {
+  figures: Figure[];
+  /** Large icons above the captions instead of small ones before them. */
+  largeIcons?: boolean;
+  spacing?: number;
+}
+
+/** A few figures side by side on a card. They get smaller together before one of them is cut. */
+export function Figures({ figures, largeIcons = false, spacing }: Props) {
+  const { width } = useWindowDimensions();
+  const fontSize = fittingSize(
+    figures.map(({ value }) => value),
+    (width - 24) / figures.length - 4,
+    18,
+  );
+  return (
+    <Card spacing={spacing} style={styles.card}>
+      {figures.map(({ caption, value, icon, onPress }, at) => {
+        const Box = onPress ? PlainTouchable : View;
+        return (
+          <Box key={caption} style={[styles.box, at > 0 && !largeIcons && styles.line]} onPress={onPress}>
+            <View style={[styles.head, !largeIcons && styles.inLine]}>
+              {!!icon && (
+                <Image
+                  source={{ uri: picture(`resource/kivo/${icon}.png`) }}
+                  style={largeIcons ? styles.largeIcon : styles.icon}
+                />
+              )}
+              <Text style={styles.caption}>{caption}</Text>
+            </View>
+            <Text style={[styles.value, { fontSize }]}>{value}</Text>
+          </Box>
+        );
+      })}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', paddingHorizontal: 0 },
+  box: { flex: 1, alignItems: 'center', gap: 6 },
+  line: { borderLeftWidth: 1, borderColor: palette.border },
+  head: { alignItems: 'center', gap: 4 },
+  inLine: { flexDirection: 'row' },
+  icon: { width: 16, height: 16 },
+  largeIcon: { width: 30, height: 30, marginBottom: 4 },
+  caption: { lineHeight: 16, color: '#666666' },
+  value: { lineHeight: 24, fontWeight: '600', textAlign: 'center' },
+});

@@ -1,0 +1,69 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/platform/Image';
+import { api } from '@/shell/api';
+import { picture } from '@/shell/config';
+import { priceFormat } from '@/shell/money';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { BusinessTypeEnum } from '@/widgets/enums';
+import { useLoad } from '@/widgets/hooks';
+import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { IdentityCard } from './IdentityCard';
+import { NoPartners, PartnerPreview } from './PartnerPreview';
+
+const HEADER = 64;
+
+const withdraw = () => NavigationService.navigate('Withdrawal', { businessType: BusinessTypeEnum.USER });
+
+/** The home of a regional centre: its districts, their partners, and what they bring in. */
+export function AgentBenefit({ navigation }: ScreenProps) {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { value, loading, failed, reload } = useLoad(() => api.getAreaHomeStatistics(), []);
+  const statistics = value ?? {};
+
+  // The white title and arrow need a ground of their own once the picture moves away.
+  const [scrolled, setScrolled] = useState(false);
+  useLayoutEffect(
+    () => navigation.setOptions({ headerStyle: { backgroundColor: scrolled ? '#FF5A6C' : 'transparent' } }),
+    [navigation, scrolled],
+  );
+
+  return (
+    <ScrollView scrollEventThrottle={32} onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 12)}>
+      <View style={[styles.top, { minHeight: width / 1.3, paddingTop: top + HEADER }]}>
+        <Image
+          source={{ uri: picture('resource/kivo/agent-benefit-bac.png') }}
+          resizeMode="stretch"
+          style={styles.ground}
+        />
+        <IdentityCard statistics={statistics} />
+      </View>
+      {loading || failed ? (
+        <NoPartners loading={loading} onRetry={reload} />
+      ) : (
+        <PartnerPreview areas={statistics.userAgentLevelList ?? []} />
+      )}
+      <View style={styles.income}>
+        <SectionTitle title="业绩收入" link="去提现" onPress={withdraw} />
+        <Text style={styles.balance}>
+          可提现余额 <Text style={styles.amount}>¥{priceFormat(statistics.point)}</Text>
+        </Text>
+        <IncomeTrendBoxes trend={statistics.incomeTimeVO} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { marginBottom: 8, paddingBottom: 12 },
+  ground: { position: 'absolute', top: 0, width: '100%', height: '100%', backgroundColor: palette.primary },
+  income: { marginTop: 8, paddingHorizontal: 12, paddingBottom: 50 },
+  balance: { marginBottom: 12, fontSize: 14, lineHeight: 28, color: palette.info },
+  amount: { fontSize: 18, fontWeight: '600' },
+});

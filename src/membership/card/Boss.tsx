@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { api } from '@/shell/api';
+import type { BossInviteCommission, BossInviteShop } from '@/shell/api/app/shop';
+import { NavigationService } from '@/shell/navigation/service';
+import { Text } from '@/shell/text';
+import type { Column } from '@/widgets/ColumnTable';
+import { jpegAddress } from '@/widgets/data';
+import { DetailType } from '@/widgets/enums';
+import { useLoad } from '@/widgets/hooks';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { Figures } from '../Figures';
+import { IncomeCard } from '../IncomeCard';
+import { InviteCodeTab } from '../InviteCodeTab';
+import { rowsOf, yuan } from '../replies';
+import { Section } from '../Section';
+import { ShortTable } from '../ShortTable';
+
+const twoLines = (text: string | undefined) => (
+  <Text style={styles.twoLines} numberOfLines={2}>
+    {text || '/'}
+  </Text>
+);
+
+const shopColumns: Column<BossInviteShop>[] = [
+  { title: '商店名称', width: 30, render: ({ shopName }) => shopName },
+  { title: '业绩', width: 20, render: ({ performance }) => `¥${performance ?? '/'}` },
+  { title: '佣金', width: 20, render: ({ commission }) => yuan(commission) },
+  { title: '时间', width: 30, render: ({ updatedAt }) => twoLines(updatedAt) },
+];
+
+const commissionColumns: Column<BossInviteCommission>[] = [
+  { title: '商店名称', width: 30, render: ({ shopName }) => shopName },
+  { title: '业绩', width: 20, render: ({ amount }) => `¥${amount ?? '/'}` },
+  { title: '佣金', width: 20, render: ({ commission }) => yuan(commission) },
+  { title: '备注', width: 30, render: ({ remark }) => twoLines(remark) },
+];
+
+const loadCode = async () => jpegAddress(await api.getBossInviteQrcode());
+const toLedger = () => NavigationService.navigate('Bill', { type: DetailType.BOSS_INVITE_COMMISSION });
+
+/** The shops that the user has recommended to the platform, and the commission on their business. */
+export function Boss() {
+  const statistics = useLoad(() => api.getBossInviteStatistics(), []).value;
+  const shops = useLoad(() => api.getBossInviteShopList(), []);
+  const commissions = useLoad(() => api.getBossInviteCommissionList(), []);
+  const earned = statistics?.totalCommission ?? 0;
+  return (
+    <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
+      <IncomeCard ground="white" title="总收入" amount={earned}>
+        <InviteCodeTab onWhite title="老板直推" loadCode={loadCode} />
+      </IncomeCard>
+      <Figures
+        spacing={0}
+        figures={[
+          { caption: '总业绩', icon: 'wallet-menu1', value: yuan(statistics?.totalPerformance) },
+          { caption: '总金额', icon: 'wallet-menu2', value: yuan(earned) },
+          { caption: '推荐商店数量', icon: 'wallet-menu3', value: `${statistics?.inviteCount ?? 0}个` },
+        ]}
+      />
+      <Section title="推荐商店" link="查看全部" onPress={() => NavigationService.navigate('BossList')} />
+      <ShortTable columns={shopColumns} rows={rowsOf(shops.value)} loading={shops.loading} empty="" />
+      <Section title="推荐佣金收入" link="查看全部" onPress={toLedger} />
+      <ShortTable columns={commissionColumns} rows={rowsOf(commissions.value)} loading={commissions.loading} empty="" />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 40 },
+  twoLines: { paddingHorizontal: 4, marginVertical: 6, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,58 @@
+import { api } from '@/shell/api';
+import type { CentreGroupMember } from '@/shell/api/app/user';
+import type { Column } from '@/widgets/ColumnTable';
+import { Regional } from '@/widgets/enums';
+import { useLoad, usePagedList } from '@/widgets/hooks';
+import { Figures } from '../Figures';
+import { IncomeCard } from '../IncomeCard';
+import { InviteCodeTab } from '../InviteCodeTab';
+import { levelName, TeamLineTabs, type Line } from '../levels';
+import { LineTabs } from '../LineTabs';
+import { rowsOf, sumOf, yuan } from '../replies';
+import { Section } from '../Section';
+import { TableList } from '../TableList';
+
+const pageSizes = { opening: 20, otherLine: 5, pull: 10 };
+
+const columnsOf = (lineName: string): Column<CentreGroupMember>[] => [
+  { title: '昵称', width: 25, render: (member) => member.nickname },
+  { title: '身份', width: 25, render: (member) => levelName(member.memberLevel) },
+  { title: `${lineName}收入`, width: 25, render: (member) => yuan(member.amount) },
+  { title: '我的收入', width: 25, render: (member) => yuan(member.commission) },
+];
+
+/** What the two lines below an operations centre bring in, member by member. */
+export function DirectorIncome() {
+  const { value: incomes } = useLoad(() => api.getMemberAndPartnerIncome({ captainType: Regional.VIP }), []);
+  const { list, total, query, reload } = usePagedList(api.getUserGroupPage, {
+    query: { captainType: Regional.VIP },
+    pageSize: pageSizes.opening,
+  });
+  const line = query.captainType as Line;
+  const { title } = TeamLineTabs[line];
+  const performance = rowsOf(incomes).find(({ type }) => type === line)?.amount;
+
+  return (
+    <TableList
+      {...list}
+      columns={columnsOf(title)}
+      hideEmpty
+      onRefresh={() => reload(query, pageSizes.pull)}
+      header={
+        <>
+          <IncomeCard title="总收入" amount={sumOf(incomes, 'amount')}>
+            <InviteCodeTab />
+          </IncomeCard>
+          <LineTabs line={line} onChange={(captainType) => reload({ captainType }, pageSizes.otherLine)} />
+          <Figures
+            figures={[
+              { icon: 'wallet-menu1', caption: '团队业绩', value: yuan(performance) },
+              { icon: 'wallet-menu2', caption: `${title}人数`, value: `${total}人` },
+            ]}
+          />
+          <Section title={`查看数据 - ${title}收入`} />
+        </>
+      }
+    />
+  );
+}
