@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { addressLabel } from '@/widgets/data';
+import { useLoad } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { PillButton } from '@/widgets/PillButton';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Stepper } from '@/widgets/Stepper';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { farmColors } from '../pictures';
+
+interface Props {
+  onAddress: () => void;
+  onSubmit: (count: number, addressId?: number) => void;
+}
+
+/** Where the goods go, and how many. Made anew for each product, so that nothing goes to an earlier address. */
+export function ExchangeForm({ onAddress, onSubmit }: Props) {
+  const [count, setCount] = useState(1);
+  const { value, loading } = useLoad(() => api.getUserAddressList(), []);
+  const address = value?.find(({ main }) => main === 1);
+  return (
+    <View style={styles.form}>
+      <Text style={CommonStyles.modalTitle}>填写收货地址</Text>
+      <PlainTouchable style={styles.address} onPress={onAddress}>
+        <View style={styles.words}>
+          {address ? (
+            <>
+              <Text style={styles.text} numberOfLines={3}>
+                {addressLabel(address.mergerName, address.address)}
+              </Text>
+              <Text style={styles.note}>
+                {address.name} {address.phone}
+              </Text>
+            </>
+          ) : loading ? (
+            <ActivityIndicator color={farmColors.leaf} />
+          ) : (
+            <Text style={styles.note}>请设置默认收货地址</Text>
+          )}
+        </View>
+        <Icon icon={caretRightIcon} size={16} color={palette.info} />
+      </PlainTouchable>
+      <View style={[CommonStyles.between, styles.count]}>
+        <Text style={styles.text}>数量</Text>
+        <Stepper value={count} onChange={setCount} />
+      </View>
+      <PillButton
+        filled
+        size="large"
+        text="兑换"
+        color={farmColors.leaf}
+        onPress={() => onSubmit(count, address?.id)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 16, paddingBottom: 16 },
+  address: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 88,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: farmColors.cream,
+  },
+  words: { flex: 1, gap: 4 },
+  text: { fontSize: 14, lineHeight: 20 },
+  note: { fontSize: 14, lineHeight: 20, color: palette.info },
+  count: { height: 64 },
+});

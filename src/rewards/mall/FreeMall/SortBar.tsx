@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import type { GoodsSort } from '@/widgets/GoodsSortMenu';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretDownFillIcon } from '@/widgets/icons/caret-down-fill';
+import { caretUpFillIcon } from '@/widgets/icons/caret-up-fill';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { GoodsSortMenuStyles } from '@/widgets/styles/GoodsSortMenuStyles';
+
+export type SortItem = NonNullable<GoodsSort['name']>;
+
+interface Props {
+  /** What the platform's own order is called. */
+  first: string;
+  categoryTitle: string;
+  highlighted: SortItem;
+  descending: boolean;
+  onPick: (item: SortItem) => void;
+}
+
+export function SortBar({ first, categoryTitle, highlighted, descending, onPick }: Props) {
+  const item = (name: SortItem, label: string, mark?: ReactNode) => (
+    <PlainTouchable style={GoodsSortMenuStyles.item} onPress={() => onPick(name)}>
+      <Text style={name === highlighted ? styles.highlighted : styles.label} numberOfLines={1}>
+        {label}
+      </Text>
+      {mark}
+    </PlainTouchable>
+  );
+  const arrow = (down: boolean) => (highlighted === 'min_price' && descending === down ? palette.text : '#ccc');
+  return (
+    <View style={GoodsSortMenuStyles.bar}>
+      {item('default', first)}
+      {item('sales', '销量排名')}
+      {item(
+        'min_price',
+        '价格',
+        <View>
+          <View style={styles.up}>
+            <Icon icon={caretUpFillIcon} size={10} color={arrow(false)} />
+          </View>
+          <Icon icon={caretDownFillIcon} size={10} color={arrow(true)} />
+        </View>,
+      )}
+      {item('filter', categoryTitle, <Icon icon={caretDownFillIcon} size={10} color={palette.textLight} />)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, fontSize: 14, color: palette.textLight },
+  highlighted: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },
+  up: { marginBottom: -4 },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Countdown } from '@/widgets/Countdown';
+import { activityPhase, parseTime } from '@/widgets/data';
+import { Gradient } from '@/widgets/Gradient';
+import { isExchange, typeLabel } from './rules';
+
+/** What the product costs, until when, and what it is. */
+export function Summary({ product, spu }: { product: CoinProduct; spu: CoinGoods | null | undefined }) {
+  const { costCoin, price, description, sales, limitCount } = product;
+  const lines = [
+    `市场价 ${price || (spu?.minPrice ?? 0)}元`,
+    description,
+    `当前已${typeLabel(product)}数量：${sales}`,
+    !isExchange(product) && `每人仅限抽奖次数：${limitCount}`,
+    `每人限制兑换数量：${limitCount}`,
+    spu?.salesLabel && `近期销量：${spu.salesLabel}`,
+  ].filter(Boolean);
+  return (
+    <>
+      <View style={styles.bar}>
+        <Gradient colors={[palette.primaryText, '#FF6B66']} style={styles.cost}>
+          <Text style={styles.costText} numberOfLines={1}>
+            <Text style={styles.coins}>{costCoin}</Text>积分 限时{typeLabel(product)}
+          </Text>
+        </Gradient>
+        <TimeLeft product={product} />
+      </View>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.name}>
+          {spu?.name}
+        </Text>
+        {lines.map((line, index) => (
+          <Text key={index} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+}
+
+function TimeLeft({ product: { startTime, endTime } }: { product: CoinProduct }) {
+  const [now, setNow] = useState(Date.now);
+  const phase = activityPhase(startTime, endTime, now);
+  const end = parseTime(phase === 'before' ? startTime : endTime)?.getTime() ?? null;
+  return (
+    <View style={styles.time}>
+      {phase === 'ended' ? (
+        <Text style={styles.ended}>已结束</Text>
+      ) : (
+        <>
+          <Text style={styles.timeLabel}>{phase === 'before' ? '离开始还剩' : '距结束还剩'}</Text>
+          <Countdown withDays end={end} onEnd={() => setNow(Date.now())} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: 50 },
+  cost: { width: '70%', paddingHorizontal: 16, justifyContent: 'center' },
+  costText: { fontSize: 14, color: '#fff' },
+  coins: { fontSize: 24, fontWeight: 'bold', color: '#fff' },
+  time: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, backgroundColor: '#FFEDEB' },
+  timeLabel: { color: palette.primaryText },
+  ended: { fontSize: 18, color: palette.primaryText },
+  card: { gap: 4, padding: 16, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+  name: { marginBottom: 4, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  line: { fontSize: 14, lineHeight: 20, color: palette.textLight },
+});

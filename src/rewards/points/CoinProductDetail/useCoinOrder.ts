@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { api } from '@/shell/api';
+import type { CoinProduct, CoinProductReply } from '@/shell/api/app/coin';
+import type { UserAddress } from '@/shell/api/app/order';
+import { confirmed, showModal } from '@/shell/dialogs';
+import { loadUser } from '@/shell/session';
+import { CoinProductTypeEnum } from '@/widgets/enums';
+import { usePickedAddress, useSubmit } from '@/widgets/hooks';
+import { showNewOrder } from '../CoinOrderList';
+import { mostUnits, obstacle, typeLabel } from './rules';
+
+/** What the user chooses on the page of a points product, and the order made of it. */
+export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, reload: () => unknown) {
+  const navigation = useNavigation();
+  const taken = detail.totalCount ?? 0;
+  const needsAddress = !detail.spu?.isVirtual;
+  const max = mostUnits(product, taken);
+  const [wanted, setWanted] = useState(1);
+  const count = Math.min(wanted, max);
+
+  // Holds over what the server proposes; null when it has been deleted.
+  const [picked, setPicked] = useState<UserAddress | null>();
+  const address = picked === undefined ? detail.userAddress : picked;
+  const [renewAddress] = useSubmit(async () => {
+    const known = await api.getUserAddressList();
+    setPicked(known?.find(({ id }) => id === address?.id) ?? null);
+  });
+  const pickAddress = usePickedAddress(setPicked, renewAddress);
+
+  const [order] = useSubmit(async () => {
+    if (!(await confirmed(`确认${typeLabel(product)}吗？`))) return;
+    const userAddressId = needsAddress ? (address?.id ?? null) : null;
+    const result = await api.createCoinOrder({ coinProductId: product.id, userAddressId, count });
+    void loadUser();
+    void reload();
+    if (product.type === CoinProductTypeEnum.LOTTERY && !result?.value)
+      showModal({ title: '抽奖结果', content: '很遗憾，您未抽中~', showCancel: false });
+    else if (navigation.isFocused()) showNewOrder();
+  });
+
+  return {
+    stepper: { value: count, max, onChange: setWanted },
+    needsAddress,
+    address,
+    pickAddress: () => pickAddress(address?.id),
+    obstacle: obstacle(product, taken, needsAddress && !address?.id),
+    order: () => void order(),
+  };
+}

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { api } from '@/shell/api';
+import type { LotteryPrize } from '@/shell/api/app/lottery';
+import { showModal } from '@/shell/dialogs';
+import { loadUser } from '@/shell/session';
+import { parseJson } from '@/widgets/data';
+import { CoinProductTypeEnum } from '@/widgets/enums';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { cells } from './Board';
+
+const ROUNDS = 4;
+const STEP = 100;
+const REST = 500;
+
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+const tell = (content: string) => showModal({ title: '温馨提示', content });
+
+async function loadLottery() {
+  const { lottery, count } = (await api.getLotteryByType({ type: CoinProductTypeEnum.NINE_LOTTERY })) ?? {};
+  if (!lottery) {
+    tell('暂无活动');
+    return null;
+  }
+  const prizes = parseJson<LotteryPrize[]>(lottery.setting, [])
+    .filter(Boolean)
+    .sort((a, b) => a.sorts - b.sorts)
+    .slice(0, cells.length);
+  return { ...lottery, prizes, drawn: count ?? 0 };
+}
+
+/** The server draws; the board only shows the way to its result. */
+export function useLottery() {
+  const navigation = useNavigation();
+  const { value: lottery, change, failed, reload } = useLoad(loadLottery, []);
+  // An animated value, so that its steps draw nothing anew.
+  const [highlight] = useState(() => new Animated.ValueXY());
+  /** Where the highlight stops; a prize that isn't on the board leaves it as it was. */
+  const target = useRef(2);
+  const [prize, setPrize] = useState<LotteryPrize | null>(null);
+
+  async function run() {
+    const last = ROUNDS * cells.length + target.current;
+    for (let step = 0; step <= last; step++) {
+      if (step === last || navigation.isFocused()) highlight.setValue(cells[step % cells.length]!);
+      await pause(STEP);
+    }
+    await pause(REST);
+  }
+
+  const [draw] = useSubmit(async () => {
+    if (!lottery || (lottery.limitCount > 0 && lottery.drawn >= lottery.limitCount)) return tell('抽奖次数已达到上限');
+    setPrize(null);
+    const won = await api.createLotteryRecord({ lotteryId: lottery.id });
+    void loadUser();
+    change(() => ({ ...lottery, drawn: lottery.drawn + 1 }));
+    const cell = lottery.prizes.findLastIndex(({ index }) => index === won?.index);
+    if (cell >= 0) target.current = cell;
+    await run();
+    setPrize(won);
+  });
+
+  return {
+    board: { prizes: lottery?.prizes ?? [], costCoin: lottery?.costCoin, highlight, onDraw: () => void draw() },
+    popup: { prize, close: () => setPrize(null) },
+    failed,
+    reload,
+  };
+}

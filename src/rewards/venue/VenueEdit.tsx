@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { api } from '@/shell/api';
+import { picture } from '@/shell/config';
+import { showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { AreaPicker } from '@/widgets/AreaPicker';
+import { Card } from '@/widgets/Card';
+import { parseTime } from '@/widgets/data';
+import { areaLabels } from '@/widgets/data/areas';
+import { passes, ValidationPatterns } from '@/widgets/data/validation';
+import { DatePicker } from '@/widgets/DatePicker';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { ImageUploader } from '@/widgets/ImageUploader';
+import { InputRow } from '@/widgets/InputRow';
+import { ListRow } from '@/widgets/ListRow';
+import { Pending } from '@/widgets/Pending';
+import type { PickedPlace } from '@/widgets/pickedPlace';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { draftOf, newDraft, requestOf, venueTime, type VenueDraft } from './venueDraft';
+import { VenueStyles } from './VenueStyles';
+
+const allowedTimes = { mode: 'minute', from: new Date(2020, 7, 6), to: new Date(2036, 11, 3, 23, 59) } as const;
+
+/** Creates a venue, or changes the one with the `id`. */
+export function VenueEdit({ route, navigation }: ScreenProps<'VenueEdit'>) {
+  const { id } = route.params;
+  const { value, ...state } = useLoad(async () => {
+    if (!id) return newDraft(Date.now());
+    const venue = await api.getMeetingDetail({ id });
+    return venue && draftOf(venue);
+  }, [id]);
+  // An empty form would save the venue as another one.
+  if (!value) return <Pending {...state} />;
+  return <Editor key={value.id} start={value} onSaved={() => navigation.isFocused() && NavigationService.goBack()} />;
+}
+
+function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) {
+  const [draft, setDraft] = useState(start);
+  const edit = (change: Partial<VenueDraft>) => setDraft((before) => ({ ...before, ...change }));
+  const { value: areaNames } = useLoad(() => areaLabels(draft.codes), [draft.codes]);
+
+  const [submit] = useSubmit(async () => {
+    const complete = passes(
+      [draft.title, '请输入标题'],
+      [draft.description, '请输入描述'],
+      [ValidationPatterns.mobile.test(draft.verifyUserPhone), '手机号错误'],
+      [draft.limitCount, '请输入报名人数'],
+      [draft.startTime, '请选择开始时间'],
+      [draft.endTime, '请选择结束时间'],
+      [draft.mainImage, '请上传封面图'],
+      [draft.codes.length, '请选择地址'],
+      [draft.address, '请进行定位'],
+    );
+    if (!complete) return;
+    await api.editMeeting(requestOf(draft, start));
+    showToast({ title: '提交成功', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
+    onSaved();
+  }, '');
+
+  const input = (field: 'title' | 'description' | 'verifyUserPhone' | 'limitCount', label: string) => ({
+    label,
+    placeholder: `请输入${label}`,
+    value: draft[field],
+    onChange: (text: string) => edit({ [field]: text }),
+  });
+  const timeRow = (field: 'startTime' | 'endTime', title: string) => (
+    <DatePicker
+      {...allowedTimes}
+      title={title}
+      value={parseTime(draft[field])}
+      onChange={(time) => edit({ [field]: venueTime(time) })}
+    >
+      <ListRow title={title} extra={draft[field] || '选择时间'} last={field === 'endTime'} />
+    </DatePicker>
+  );
+
+  return (
+    <FormPage>
+      <Card style={VenueStyles.group}>
+        <InputRow {...input('title', '标题')} />
+        <InputRow {...input('description', '描述')} />
+        <InputRow {...input('verifyUserPhone', '手机号')} type="phone" last />
+      </Card>
+      <Card style={VenueStyles.group}>
+        <InputRow {...input('limitCount', '报名人数限制')} type="number" style={styles.count} />
+        {timeRow('startTime', '开始时间')}
+        {timeRow('endTime', '结束时间')}
+      </Card>
+      <Card style={[VenueStyles.group, styles.cover]}>
+        <Text style={styles.label}>封面图</Text>
+        <ImageUploader
+          imageList={draft.mainImage ? [draft.mainImage] : []}
+          onImageUpload={([mainImage = '']) => edit({ mainImage })}
+          onDeleteImage={() => edit({ mainImage: '' })}
+        />
+      </Card>
+      <Card style={VenueStyles.group}>
+        <AreaPicker depth={3} value={draft.codes} onChange={(codes) => edit({ codes })}>
+          <ListRow title="选择地址" extra={areaNames?.join(' ')} />
+        </AreaPicker>
+        <PlaceRow
+          address={draft.address}
+          onPick={({ poiname, latlng }) => edit({ address: poiname, longitude: latlng.lng, latitude: latlng.lat })}
+        />
+      </Card>
+      <GradientButton text="提交" style={styles.submit} onPress={submit} />
+    </FormPage>
+  );
+}
+
+const PlaceRow = ({ address, onPick }: { address: string; onPick: (place: PickedPlace) => void }) => (
+  <PlainTouchable
+    style={styles.place}
+    onPress={() => NavigationService.navigate('SelectAddress', { returnData: onPick })}
+  >
+    <Text style={styles.label}>
+      定位<Text style={styles.grey}>(必填)</Text>
+    </Text>
+    <Text style={[styles.address, !address && styles.grey]} numberOfLines={2}>
+      {address || '请点击定位获取定位信息'}
+    </Text>
+    <View style={styles.pin}>
+      <Image source={{ uri: picture('resource/kivo/store_detail_location%402x.png') }} style={styles.pinIcon} />
+      <Text style={styles.pinText}>定位</Text>
+    </View>
+  </PlainTouchable>
+);
+
+const styles = StyleSheet.create({
+  label: { fontSize: 16, lineHeight: 22 },
+  grey: { color: palette.textLight },
+  count: { textAlign: 'right' },
+  cover: { gap: 8, padding: 16, paddingBottom: 8 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
+  address: { flex: 1, fontSize: 14, textAlign: 'right' },
+  pin: { alignItems: 'center' },
+  pinIcon: { width: 20, height: 20 },
+  pinText: { fontSize: 10, color: palette.info },
+  submit: { height: 44, margin: 12, marginVertical: 24, borderRadius: 22 },
+});
