@@ -29,7 +29,12 @@ afterAll(() => browser.close());
 // A page that is used again has the app's code compiled already.
 const idle: Page[] = [];
 async function newPage() {
-  const page = await browser.newPage({ ...phone, baseURL: server });
+  const page = await browser.newPage({
+    ...phone,
+    baseURL: server,
+    permissions: ['geolocation'],
+    geolocation: { latitude: 30.256, longitude: 120.1595 },
+  });
   page.setDefaultTimeout(0);
   // Drawing pictures would keep the sandbox from answering.
   const session = await page.context().newCDPSession(page);
@@ -69,6 +74,7 @@ async function open(page: Page, path: string, { as = BUYER, params, via }: Visit
   const app = page.mainFrame().childFrames().at(-1)!;
   if (via) {
     await app.evaluate(lookAtRest, PATIENCE);
+    for (const [role, name] of via.before ?? []) await app.getByRole(role, { name }).click({ timeout: PATIENCE });
     await app.evaluate((now) => void (line.replies = now), replies);
     await app.getByRole('button', { name: via.press, exact: true }).first().click({ timeout: PATIENCE });
     await app.waitForURL((url) => url.pathname === `/${path}`, { timeout: PATIENCE });

@@ -59,9 +59,7 @@ test('address, points and coupon change the amount, and the order names them', a
 
   fireEvent.click(screen.getByText('满100减12'));
   expect(store.getState().order.couponDto).toEqual({ priceAmount: 151.8, spuPayAmountMap: { 1: 151.8 }, tenantId: 1 });
-  act(() => NavigationService.navigate('Help'));
-  dispatch(OrderActions.updateSelectCoupon({ id: 0 }));
-  goBack();
+  await press('取消选择');
   await toPay('164.80');
   await press('提交订单');
   await waitFor(() => expect(ordered()[0]).toMatchObject({ userAddressId: 2, coinSettingId: 2, couponId: null }));

@@ -23,7 +23,7 @@ function watchFetch() {
 
 test('drops empty texts of the top level only, and sends the token of this moment', async () => {
   const seen = watchFetch();
-  await api.editCow({ name: '', remark: ' ', count: 0, nested: { text: '' } });
+  await api.editAlipayAccount({ name: '', remark: ' ', count: 0, nested: { text: '' } });
   await storage.save({ key: 'token', data: 't1' });
   await api.createWantTravel({ a: 1, b: '', c: '红 茶' });
   expect(seen[0]!.init.body).toBe('{"remark":" ","count":0,"nested":{"text":""}}');

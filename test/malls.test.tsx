@@ -1,64 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
-import { OverlayHost } from '@/shell/overlay';
 import { store } from '@/shell/store';
 import { addToCart } from '@/widgets/data/checkout';
-import { BannerSceneEnum, NavigationSceneEnum, Regional, SpuTypeEnum } from '@/widgets/enums';
-import { CategoryStrip } from '@/widgets/goods/CategoryStrip';
-import { GoodsCard } from '@/widgets/goods/GoodsCard';
-import { GoodsGrid } from '@/widgets/goods/GoodsGrid';
-import { IconRow } from '@/widgets/goods/IconRow';
+import { Regional } from '@/widgets/enums';
 import { buyLevelPackage, packagesOnSale } from '@/widgets/goods/packagesOnSale';
-import { TagChips } from '@/widgets/goods/TagChips';
-import { useMall } from '@/widgets/goods/useMall';
-import { GoodsSortMenu } from '@/widgets/GoodsSortMenu';
-import { SearchBox } from '@/widgets/SearchBox';
 import { handles } from '../sandbox/handles';
-import { lastSent, openApp, press, sent, signIn, waitForRoute } from './app';
+import { lastSent, openApp, press, pressLabelled, pressRole, sent, signIn, waitForRoute } from './app';
 
-function Mall() {
-  const { search, categories, navigation, tags, sort, feed } = useMall({
-    type: SpuTypeEnum.COMMISSION,
-    bannerScene: BannerSceneEnum.COMMISSOIONBANNER,
-    navigationScene: NavigationSceneEnum.COMMISSIONMALLNAV,
-    tags: true,
-  });
-  return (
-    <>
-      <SearchBox {...search} placeholder="请搜索" />
-      <CategoryStrip {...categories} />
-      <GoodsGrid
-        {...feed}
-        renderItem={({ item, index }) => <GoodsCard goods={item} spuId={item.id} index={index} />}
-        header={
-          <>
-            <IconRow items={navigation} />
-            <TagChips {...tags} />
-            <GoodsSortMenu {...sort} hideMenu />
-          </>
-        }
-      />
-    </>
-  );
-}
-
-const Stack = createStackNavigator();
-const openMall = () =>
-  render(
-    <SafeAreaProvider>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Mall" component={Mall} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <OverlayHost />
-    </SafeAreaProvider>,
-  );
 const asks = (fields: object) =>
   waitFor(() => expect(lastSent('getSpuPage')).toEqual({ type: 4, pageNo: 1, pageSize: 10, ...fields }));
 
@@ -66,7 +16,7 @@ test('a mall keeps each choice while others change, and typed text counts from t
   const { categoryList, tagSearch } = await api.getHomeInfo();
   const { id: rid, title } = categoryList![1]!;
   const tag = tagSearch!.split(',')[0]!;
-  openMall();
+  await openApp('CommissionMall');
   await screen.findByText('我的团队');
   expect(screen.queryByText('限时秒杀')).toBeNull();
 
@@ -88,12 +38,47 @@ test('a mall keeps each choice while others change, and typed text counts from t
 
 test('without its categories a mall asks for no goods, and a retry brings both', async () => {
   handles.next({ endpoint: 'getHomeInfo', status: 500 });
-  openMall();
+  await openApp('CommissionMall');
   const retry = await screen.findByText('加载失败，点击重试');
   expect(sent('getSpuPage')).toEqual([]);
   fireEvent.click(retry);
   await screen.findByRole('tab', { name: '全部' });
   await screen.findAllByText(/^已售:/);
+});
+
+test('the free-order mall sorts in its own way, and a category keeps the order', async () => {
+  const free = (fields: object) => asks({ type: 0, wantPv: 1, rid: null, ...fields });
+  const { id: rid, title } = (await api.getHomeInfo()).categoryList![1]!;
+  await openApp('FreeMall');
+  await screen.findAllByText(/人已看过$/);
+  await free({});
+  for (const [item, sortKey, sortType] of [
+    ['销量排名', 'sales', 'desc'],
+    ['销量排名', 'sales', 'desc'],
+    ['价格', 'min_price', 'desc'],
+    ['价格', 'min_price', 'asc'],
+  ] as const) {
+    await press(item);
+    await free({ sortKey, sortType });
+  }
+  await press('全部分类');
+  await pressRole(title, 'radio');
+  await free({ rid, sortKey: 'min_price', sortType: 'asc' });
+  expect(screen.queryByText('全部分类')).toBeNull();
+
+  await pressLabelled('关闭免单用户');
+  expect(screen.queryByText('免单用户')).toBeNull();
+});
+
+test('the exchange mall shows the balance and sells the chosen level', async () => {
+  await signIn();
+  await openApp('Mall');
+  await screen.findAllByText(/^已兑:/);
+  await asks({ type: 2, rid: null });
+  screen.getByText('860.5');
+  await press('运营中心');
+  await press('立即支付');
+  await screen.findByText(/运营中心礼包/);
 });
 
 test('a level package is bought with its first variant, while it is on sale', async () => {

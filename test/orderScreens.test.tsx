@@ -76,7 +76,8 @@ test('a deletion shows in the list, on the tab it was opened with, and in the pe
   const { id } = await signIn();
   const [gone] = ordersOf(id).filter(({ status }) => status === UNPAY);
   await openApp('Mine');
-  await screen.findByText('2');
+  const badge = () => screen.getAllByText('待付款')[0]!.closest('[role=button]')!.textContent;
+  await waitFor(() => expect(badge()).toContain('2'));
   fireEvent.click(screen.getAllByText('待付款')[0]!);
   await press(gone!.orderSkuList[0]!.productName);
   await screen.findByText(gone!.tradeNo);
@@ -85,6 +86,5 @@ test('a deletion shows in the list, on the tab it was opened with, and in the pe
   await waitFor(() => expect(asked()).toEqual([UNPAY, UNPAY]));
   expect(NavigationService.current()).toBe('OrderList');
   goBack();
-  await waitFor(() => expect(screen.queryByText('2')).toBeNull());
-  expect(await screen.findByText('1')).toBeTruthy();
+  await waitFor(() => expect(badge()).toContain('1'));
 });

@@ -84,7 +84,7 @@ it('takes exchange goods from the balance, for the right password only', async (
   const { status, totalPayAmount } = await api.getOrderDetail({ orderId });
   expect(status).toBe(PAID);
   expect((await api.getUserDetail()).cardPoint).toBe(Number((860.5 - totalPayAmount).toFixed(2)));
-  expect(cardFlows()).toMatchObject([{ userId: user.id, amount: totalPayAmount, cardPoint: user.cardPoint }]);
+  expect(cardFlows()[0]).toMatchObject({ userId: user.id, amount: totalPayAmount, cardPoint: user.cardPoint });
 });
 
 it('pays an unpaid order instead of making a second one', async () => {

@@ -36,6 +36,13 @@ test('families answer in their size, and any other path is answered too', async 
   expect(Object.fromEntries(found)).toEqual(sizes);
 });
 
+test.each(['expression2-mouse', 'watering', 'fertilize'])('%s.gif moves', async (name) => {
+  const { type, body } = await drawPicture(`resource/kivo/${name}.gif`);
+  // Each frame begins with the block that tells how long it shows.
+  const frames = Buffer.from(body).toString('latin1').split('\x21\xf9\x04').slice(1);
+  expect([type, new Set(frames).size > 5]).toEqual(['image/gif', true]);
+});
+
 test('everything on sale has a drawing', () => {
   const things = [...goods, ...categories, ...categories.flatMap((it) => it.children), ...localShops];
   const names = [...things, ...localShops.flatMap((it) => it.items)].map((it) => it.icon);
