@@ -1,5 +1,5 @@
 // What phone builds add to app.json.
-const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
 
 const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:3100';
 const wechat = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000';
@@ -26,6 +26,13 @@ const withQueries = (config) =>
     return project;
   });
 
+/** The app stands upright. iPhones turn for a video only when app.json allows all ways; Android is told here. */
+const withUpright = (config) =>
+  withAndroidManifest(config, (project) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:screenOrientation'] = 'portrait';
+    return project;
+  });
+
 module.exports = ({ config }) =>
   withPush(
     withQueries({
@@ -38,11 +45,19 @@ module.exports = ({ config }) =>
         infoPlist: { LSApplicationQueriesSchemes: ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'wechat'] },
       },
       plugins: [
+        withUpright,
         'expo-native-wechat',
         'expo-secure-store',
         'expo-video',
-        'expo-audio',
-        ['expo-camera', { cameraPermission: '用于扫描二维码和拍摄视频', microphonePermission: '用于拍摄视频时录音' }],
+        ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+        ['expo-audio', { microphonePermission: '用于发送语音消息、直播和拍摄视频' }],
+        [
+          'expo-camera',
+          {
+            cameraPermission: '用于扫描二维码、拍照、直播和拍摄视频',
+            microphonePermission: '用于发送语音消息、直播和拍摄视频',
+          },
+        ],
         ['expo-image-picker', { photosPermission: '用于选择要上传的图片和视频' }],
         ['expo-media-library', { photosPermission: '用于保存图片', savePhotosPermission: '用于把海报保存到相册' }],
         ['expo-location', { locationWhenInUsePermission: '用于查找您附近的店铺' }],

@@ -23,6 +23,8 @@ export interface VideoPlayerProps {
   /** The position in seconds, several times a second while it plays. */
   onProgress?: (seconds: number) => void;
   onEnd?: () => void;
+  /** A browser hasn't let it start: it waits for a tap. */
+  onRefused?: () => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
 }

@@ -1,14 +1,15 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayer';
 
 export function VideoPlayer(props: VideoPlayerProps) {
   const { uri, paused = false, muted = false, loop = false, fit = 'contain', style, ref } = props;
   const video = useRef<HTMLVideoElement>(null);
+  const failed = useEffectEvent(({ name }: Error) => name === 'NotAllowedError' && props.onRefused?.());
   useEffect(() => {
     // Browsers let a video with sound play only after a tap; until then it stays on its first picture.
     if (paused) video.current?.pause();
-    else video.current?.play().catch(() => undefined);
+    else video.current?.play().catch((error) => failed(error));
   }, [uri, paused]);
   useImperativeHandle(ref, () => ({
     seek(seconds) {

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { extensionOf } from './extension';
+import { askPermission } from './permission';
 
 export interface PickedFile {
   uri: string;
@@ -32,6 +33,14 @@ export const pickPictures = (max: number): Promise<PickedFile[]> =>
   max > 1
     ? openAlbum({ mediaTypes: 'images', allowsMultipleSelection: true, selectionLimit: max, orderedSelection: true })
     : openAlbum({ mediaTypes: 'images' });
+
+/** A picture from the camera; none when the user cancels or refuses. */
+export async function takePicture(): Promise<PickedFile | undefined> {
+  if (!(await askPermission('camera', { title: '请允许使用相机', message: '拍照需要打开摄像头功能' })))
+    return undefined;
+  const { launchCameraAsync } = await import('expo-image-picker');
+  return (await launchCameraAsync({ mediaTypes: 'images' })).assets?.map(picked)[0];
+}
 
 /** One picture, cut by the user and brought to this size. */
 export async function pickCropped(width: number, height: number): Promise<PickedFile | undefined> {

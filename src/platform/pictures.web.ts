@@ -1,13 +1,15 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { downloadFile } from './download.web';
 import { extensionOf } from './extension';
 import { addressOf } from './fileBody.web';
 import type { PickedFile } from './pictures';
 
 /** Opens the browser's file chooser. */
-function choose(accept: string, multiple = false): Promise<File[]> {
+function choose(accept: string, multiple = false, camera = false): Promise<File[]> {
   return new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple, hidden: true });
+    if (camera) input.setAttribute('capture', 'environment');
     const end = () => {
       input.remove();
       resolve([...(input.files ?? [])]);
@@ -45,6 +47,12 @@ export async function pickPictures(max: number): Promise<PickedFile[]> {
   return Promise.all(files.slice(0, max).map(picture));
 }
 
+/** A phone's browser opens the camera; others offer their files. */
+export async function takePicture(): Promise<PickedFile | undefined> {
+  const [file] = await choose('image/*', false, true);
+  return file && picture(file);
+}
+
 export async function pickCropped(width: number, height: number): Promise<PickedFile | undefined> {
   const [file] = await choose('image/*');
   if (!file) return undefined;
@@ -79,24 +87,7 @@ export async function captureView(view: RefObject<View | null>, format: 'png' | 
 }
 
 /** A page has no album: the file is downloaded. */
-export async function saveToAlbum(uri: string, kind: 'photo' | 'video' = 'photo'): Promise<boolean> {
+export function saveToAlbum(uri: string, kind: 'photo' | 'video' = 'photo'): Promise<boolean> {
   const drawn = /^data:image\/(\w+)/.exec(uri)?.[1];
-  try {
-    const href = drawn ? uri : URL.createObjectURL(await download(uri));
-    const link = Object.assign(document.createElement('a'), {
-      href,
-      download: `${Date.now()}.${drawn ?? extensionOf(uri, kind)}`,
-    });
-    link.click();
-    setTimeout(() => URL.revokeObjectURL(href), 60_000);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
-async function download(url: string): Promise<Blob> {
-  const reply = await fetch(url);
-  if (!reply.ok) throw new Error(`download: ${reply.status}`);
-  return reply.blob();
+  return downloadFile(uri, `${Date.now()}.${drawn ?? extensionOf(uri, kind)}`);
 }

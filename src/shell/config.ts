@@ -52,6 +52,8 @@ export const config = {
   },
   /** What goes out with every package that is shared. */
   shareBoard: { link: url, picture: `${pictureUrl}resource/kivo/new-logo.png` },
+  /** Where suppliers send samples for the selection: address, phone and name. */
+  sampleAddress: process.env.EXPO_PUBLIC_SAMPLE_ADDRESS || '浙江省杭州市滨江区丰收路88号 13700000000 禾小选',
   recruitmentMail: process.env.EXPO_PUBLIC_RECRUITMENT_MAIL || 'jobs@kivo.example',
 } as const;
 

@@ -10,6 +10,7 @@ export function sharedState<Value>(value: Value) {
   };
   return {
     get,
+    subscribe,
     set(next: Value) {
       value = next;
       for (const listener of listeners) listener();

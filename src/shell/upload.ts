@@ -4,10 +4,10 @@ import { hideLoading, showLoading } from './dialogs';
 import { storage } from './storage';
 
 /** Sends files to the file service, beside the API client: whatever goes wrong, the user is told nothing. */
-async function send(address: string, field: string, files: LocalFile[], title: string): Promise<unknown> {
+async function send(address: string, field: string, files: LocalFile[], title: string | null): Promise<unknown> {
   const token = await storage.find<string>({ key: 'token' });
   if (!token) return undefined;
-  const loading = showLoading({ title });
+  const loading = title === null ? undefined : showLoading({ title });
   try {
     const body = new FormData();
     for (const file of files) body.append(field, await fileBody(file));
@@ -18,14 +18,14 @@ async function send(address: string, field: string, files: LocalFile[], title: s
   } catch {
     return undefined;
   } finally {
-    hideLoading(loading);
+    if (loading !== undefined) hideLoading(loading);
   }
 }
 
 const TITLE = '图片上传中';
 
-/** The address of the stored file; undefined when it could not be stored. */
-export async function uploadFile(file: LocalFile, title = TITLE): Promise<string | undefined> {
+/** The address of the stored file; undefined when it could not be stored. A `title` of null leaves the page uncovered. */
+export async function uploadFile(file: LocalFile, title: string | null = TITLE): Promise<string | undefined> {
   const url = await send(config.updateImage, 'file', [file], title);
   return typeof url === 'string' && url ? url : undefined;
 }

@@ -7,7 +7,7 @@ import { IconButton } from './IconButton';
 import { caretLeftIcon } from './icons/caret-left';
 
 /** The top row of a screen without a header: the way back, and beside it a search field. */
-export function BackBar({ children }: { children: ReactNode }) {
+export function BackBar({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>

@@ -7,7 +7,8 @@ interface Props<Item> {
   list: readonly Item[];
   /** The `value` of the active chip; compared as it is, a text never equals a number. */
   active?: unknown;
-  onChange: (item: Item) => void;
+  /** Without it the chips take no taps. */
+  onChange?: (item: Item) => void;
 }
 
 export function ChipTabs<Item extends { label: string; value: unknown }>({ list, active, onChange }: Props<Item>) {
@@ -27,7 +28,7 @@ export function ChipTabs<Item extends { label: string; value: unknown }>({ list,
               role="tab"
               aria-selected={on}
               style={styles.touch}
-              onPress={() => onChange(item)}
+              onPress={onChange && (() => onChange(item))}
             >
               <View style={[ChipTabsStyles.tabBox, on ? styles.tint : styles.plain]}>
                 <Text style={on ? ChipTabsStyles.active : ChipTabsStyles.tab}>{item.label}</Text>

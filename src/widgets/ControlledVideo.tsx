@@ -13,13 +13,17 @@ interface Props {
   width: number;
   height: number;
   muted?: boolean;
+  /** Stands still meanwhile, whatever the user has chosen. */
+  halted?: boolean;
+  /** The caller draws it turned by a quarter, clockwise. */
+  turned?: boolean;
   onBack: () => void;
   /** Further controls, at the right end of the bar. */
   children?: ReactNode;
 }
 
 /** A repeating video that starts at once, with the app's own controls over it. A tap hides and shows them. */
-export function ControlledVideo({ uri, width, height, muted, onBack, children }: Props) {
+export function ControlledVideo({ uri, width, height, muted, halted, turned, onBack, children }: Props) {
   const video = useRef<VideoHandle>(null);
   const [paused, setPaused] = useState(false);
   const [controls, setControls] = useState(true);
@@ -35,12 +39,13 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
       <VideoPlayer
         ref={video}
         uri={uri}
-        paused={paused}
+        paused={paused || halted}
         muted={muted}
         loop
         style={{ width, height }}
         onLoad={(info) => setDuration(info.duration)}
         onProgress={setTime}
+        onRefused={() => setPaused(true)}
       />
       <PlainTouchable
         style={StyleSheet.absoluteFill}
@@ -64,7 +69,7 @@ export function ControlledVideo({ uri, width, height, muted, onBack, children }:
               aria-label={paused ? '播放' : '暂停'}
               onPress={() => setPaused(!paused)}
             />
-            <VideoTrack time={time} duration={duration} onSeek={seek} />
+            <VideoTrack time={time} duration={duration} turned={turned} onSeek={seek} />
             {children}
           </View>
         </>

@@ -22,18 +22,19 @@ interface Props {
   title: string;
   link?: string;
   onPress?: () => void;
-  /** Four stand in a row. */
   entries: Entry[];
+  /** How many stand in a row, where that isn't four. */
+  perRow?: number;
   children?: ReactNode;
 }
 
-export function EntryCard({ title, link, onPress, entries, children }: Props) {
+export function EntryCard({ title, link, onPress, entries, perRow = 4, children }: Props) {
   return (
     <Card role="region" aria-label={title} style={styles.card}>
       <SectionTitle title={title} link={link} onPress={onPress} />
       <View style={styles.entries}>
         {entries.map(({ label, icon, width = 22, height = 22, badge, onPress: open }) => (
-          <PlainTouchable key={label} style={styles.entry} onPress={open}>
+          <PlainTouchable key={label} style={[styles.entry, { width: `${100 / perRow}%` }]} onPress={open}>
             <View style={styles.icon}>
               <Image source={{ uri: picture(`resource/kivo/${icon}`) }} style={{ width, height }} />
               <Badge count={badge} />
@@ -50,6 +51,6 @@ export function EntryCard({ title, link, onPress, entries, children }: Props) {
 const styles = StyleSheet.create({
   card: { padding: 12, paddingTop: 4 },
   entries: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { width: '25%', minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  icon: { height: 28, justifyContent: 'center' },
+  entry: { minHeight: 64, paddingVertical: 6, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  icon: { minHeight: 28, justifyContent: 'center' },
 });

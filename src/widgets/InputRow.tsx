@@ -19,6 +19,7 @@ const keyboards = {
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'secureTextEntry'> {
   label?: string;
+  labelStyle?: TextInputProps['style'];
   value: string;
   onChange: (text: string) => void;
   type?: keyof typeof keyboards;
@@ -32,6 +33,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeTex
 /** A row of a form: label, input, and what belongs to it. Takes the properties of a text input too. */
 export function InputRow({
   label,
+  labelStyle,
   value,
   onChange,
   type = 'text',
@@ -45,7 +47,7 @@ export function InputRow({
 }: Props) {
   return (
     <View style={[styles.row, !last && styles.line]}>
-      {!!label && <Text style={[look.text, multiline && styles.top]}>{label}</Text>}
+      {!!label && <Text style={[look.text, multiline && styles.top, labelStyle]}>{label}</Text>}
       <TextInput
         aria-label={label ?? input.placeholder}
         keyboardType={keyboards[type]}

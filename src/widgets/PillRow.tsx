@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -6,13 +7,15 @@ interface Props extends TextInputProps {
   label: string;
   /** A narrower label, closed by a thin line. */
   divided?: boolean;
+  /** Stands in the label's place, such as a captcha. The label still names the input. */
+  cell?: ReactNode;
 }
 
 /** A form row with round ends. Takes the properties of a text input; its children stand after the input. */
-export function PillRow({ label, divided = false, children, style, ...input }: Props) {
+export function PillRow({ label, divided = false, cell, children, style, ...input }: Props) {
   return (
     <View style={styles.row}>
-      <Text style={[styles.label, divided && styles.divided]}>{label}</Text>
+      <View style={[styles.cell, divided && styles.divided]}>{cell ?? <Text style={styles.label}>{label}</Text>}</View>
       <TextInput aria-label={label} {...input} style={[styles.input, style]} />
       {children}
     </View>
@@ -30,7 +33,8 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: '#fff',
   },
-  label: { width: 80, fontSize: 16, lineHeight: 22 },
+  cell: { width: 80, height: 22, justifyContent: 'center' },
+  label: { fontSize: 16, lineHeight: 22 },
   divided: { width: 60, marginRight: 12, borderRightWidth: 1, borderColor: palette.border },
   input: { flex: 1, minWidth: 0, height: 50, fontSize: 16 },
 });

@@ -10,15 +10,18 @@ interface Props {
   /** Text of the link at the right. */
   link?: string;
   onPress?: () => void;
+  /** A grey remark at the right. */
+  note?: string;
 }
 
-export function SectionTitle({ title, link, onPress }: Props) {
+export function SectionTitle({ title, link, onPress, note }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.bar} />
       <Text role="heading" style={styles.title} numberOfLines={1}>
         {title}
       </Text>
+      {!!note && <Text style={styles.linkText}>{note}</Text>}
       {!!link && (
         <PlainTouchable style={styles.link} onPress={onPress}>
           <Text style={styles.linkText}>{link}</Text>

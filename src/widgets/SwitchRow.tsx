@@ -1,42 +1,51 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from './PlainTouchable';
+import { SwitchTrack } from './ToggleSwitch';
 
 interface Props {
   title: string;
+  /** Stands before the switch. */
+  note?: string;
   value: boolean;
   onChange: (value: boolean) => void;
+  /** Of the track while it is on. */
+  color?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** A setting that is on or off; the whole row turns it. */
-export function SwitchRow({ title, value, onChange }: Props) {
+export function SwitchRow({
+  title,
+  note,
+  value,
+  onChange,
+  color = palette.primaryText,
+  disabled,
+  style,
+  titleStyle,
+}: Props) {
   return (
     <PlainTouchable
       role="switch"
       aria-checked={value}
       aria-label={title}
-      style={styles.row}
+      disabled={disabled}
+      style={[styles.row, style]}
       onPress={() => onChange(!value)}
     >
-      <Text style={styles.title}>{title}</Text>
-      <View style={[styles.track, value && styles.on]}>
-        <View style={styles.thumb} />
-      </View>
+      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      {!!note && <Text style={styles.note}>{note}</Text>}
+      <SwitchTrack on={value} color={color} />
     </PlainTouchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
+  note: { marginRight: 12, fontSize: 14, color: palette.info },
   title: { flex: 1, fontSize: 16, lineHeight: 22 },
-  track: { width: 48, height: 28, padding: 2, borderRadius: 14, alignItems: 'flex-start', backgroundColor: '#dcdee0' },
-  on: { alignItems: 'flex-end', backgroundColor: palette.primaryText },
-  thumb: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
-  },
 });

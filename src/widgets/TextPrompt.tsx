@@ -22,6 +22,8 @@ interface Props {
   color?: string;
   /** At the bottom edge with one wide button, instead of in the middle with "取消" beside it. */
   sheet?: boolean;
+  /** Stands in the place of "取消". */
+  other?: { text: string; onPress: () => void };
   /** Gets the text as typed. The caller closes the prompt, or leaves it open to refuse the text. */
   onSubmit: (text: string) => void;
   busy?: boolean;
@@ -42,6 +44,7 @@ export function TextPrompt({
   button = '确定',
   color = palette.primary,
   sheet = false,
+  other = { text: '取消', onPress: close },
   onSubmit,
   busy = false,
 }: Props) {
@@ -74,7 +77,7 @@ export function TextPrompt({
         />
       </View>
       <View style={styles.buttons}>
-        {!sheet && <PillButton text="取消" size="large" style={styles.button} onPress={close} />}
+        {!sheet && <PillButton {...other} size="large" style={styles.button} />}
         <PillButton
           text={button}
           size="large"

@@ -10,14 +10,16 @@ interface Props {
   /** Seconds. */
   time: number;
   duration: number;
+  /** Drawn turned by a quarter: a browser still tells a finger's place by the sides of the window. */
+  turned?: boolean;
   onSeek: (seconds: number) => void;
 }
 
 /** Where a video stands, between its two times; a finger moves it. For a row with a dark ground. */
-export function VideoTrack({ time, duration, onSeek }: Props) {
+export function VideoTrack({ time, duration, turned, onSeek }: Props) {
   const [width, setWidth] = useState(1);
   const seek = ({ nativeEvent }: GestureResponderEvent) =>
-    onSeek(Math.max(0, Math.min(1, nativeEvent.locationX / width)) * duration);
+    onSeek(Math.max(0, Math.min(1, (turned ? nativeEvent.locationY : nativeEvent.locationX) / width)) * duration);
   return (
     <>
       <Text style={styles.time}>{clock(time)}</Text>

@@ -72,10 +72,10 @@ export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
   return {
     join: async (token, channel, uid) => engine.joinChannel(token, channel, uid, {}) >= 0,
     leave() {
- engine.leaveChannel();
- // Leaving ends the preview too.
- if (role === 'broadcaster') engine.startPreview();
- },
+      engine.leaveChannel();
+      // Leaving ends the preview too.
+      if (role === 'broadcaster') engine.startPreview();
+    },
     switchCamera: async () => engine.switchCamera() >= 0,
     send(text) {
       // A user may open only a few streams in a channel, and they end with the stay.

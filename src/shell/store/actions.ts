@@ -1,5 +1,6 @@
 import type { AdminDetail } from '../api/admin/admin';
 import type { UserDetail } from '../api/app/user';
+import type { ChatMessage } from '../api/chat';
 import type { AppState, SearchKeyword } from './app';
 import type { OrderState } from './order';
 import type { ChatFriend, Heartbeat } from './ws';
@@ -47,7 +48,7 @@ export const OrderActions = {
 export const WsActions = {
   updateFriend: creator<'UPDATE_FRIEND', ChatFriend>('UPDATE_FRIEND'),
   resetReceiveMessage: signal('RESET_RECEIVE_MESSAGE'),
-  addReceiveMessage: creator<'ADD_RECEIVE_MESSAGE', unknown>('ADD_RECEIVE_MESSAGE'),
+  addReceiveMessage: creator<'ADD_RECEIVE_MESSAGE', ChatMessage>('ADD_RECEIVE_MESSAGE'),
   updateWebsocket: creator<'UPDATE_WEBSOCKET', WebSocket | undefined>('UPDATE_WEBSOCKET'),
   setTimer: creator<'SET_TIMER', Heartbeat | undefined>('SET_TIMER') as (beat?: Heartbeat) => {
     type: 'SET_TIMER';

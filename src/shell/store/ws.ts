@@ -1,11 +1,18 @@
+import type { ChatMessage } from '../api/chat';
+import type { Id } from '../api/endpoint';
 import type { Action } from './actions';
 
 /** The chat partner, set before the chat opens. */
 export interface ChatFriend {
-  id?: number | string;
+  /** Their id in the chat service. */
+  id?: Id;
   nickname?: string;
   avatar?: string;
-  [field: string]: unknown;
+  /** Of a shop's service: its label and the shop. */
+  serviceName?: string;
+  tenantId?: Id;
+  /** The signed-in user's own id in the chat service. */
+  msgUserId?: Id;
 }
 type Timer = ReturnType<typeof setTimeout>;
 export interface Heartbeat {
@@ -15,7 +22,7 @@ export interface Heartbeat {
 
 const defaults = {
   /** Received while the conversation list wasn't shown; the list applies and empties them. */
-  receiveMessageList: [] as unknown[],
+  receiveMessageList: [] as ChatMessage[],
   friend: {} as ChatFriend,
   websocket: undefined as WebSocket | undefined,
   timeoutObj: undefined as Timer | undefined,

@@ -84,3 +84,18 @@ export function activityPhase(start: Time, end: Time, now: Time = Date.now()): '
   if (until && at >= until) return 'ended';
   return from && at < from ? 'before' : 'running';
 }
+
+/** How many days before today the periods of the merchants' filters begin and end. */
+const recentPeriods = [
+  [0, 0],
+  [1, 1],
+  [7, 0],
+  [30, 0],
+] as const;
+
+/** By position: today, yesterday, and from 7 or 30 days ago to today. */
+export function recentDays(period: number, now = new Date()) {
+  const before = (days: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() - days);
+  const [from, to] = recentPeriods[period] ?? recentPeriods[0];
+  return dayBounds(before(from), before(to));
+}

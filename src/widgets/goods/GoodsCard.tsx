@@ -34,17 +34,28 @@ interface Props {
   storeId?: Id;
   /** Other lines under the picture than the usual ones. */
   children?: ReactNode;
+  /** Opens another page than that of the platform's products. */
+  onPress?: () => void;
 }
 
 export const STORE_ROOM = 48;
 
 /** One of two cards side by side. Its row stretches the lower one, so that both end level. */
-export const GoodsCard = memo(function GoodsCard({ goods, spuId, index, tag, caption, storeId, children }: Props) {
+export const GoodsCard = memo(function GoodsCard({
+  goods,
+  spuId,
+  index,
+  tag,
+  caption,
+  storeId,
+  children,
+  onPress,
+}: Props) {
   return (
     <View style={[ProductCardStyles.item, index % 2 ? styles.right : styles.left]}>
       <PlainTouchable
         style={ProductCardStyles.inner}
-        onPress={() => NavigationService.push('ProductDetail', { spuId })}
+        onPress={onPress ?? (() => NavigationService.push('ProductDetail', { spuId }))}
       >
         <Image source={{ uri: goods.mainImage ?? undefined }} style={ProductCardStyles.image} resizeMode="stretch" />
         <View style={[ProductCardStyles.content, styles.content]}>

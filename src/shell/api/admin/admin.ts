@@ -2,11 +2,22 @@ import { get, post } from '../endpoint';
 
 export interface AdminDetail {
   id?: number;
+  username?: string;
+  nickname?: string;
+  avatar?: string;
   adminPermissions?: { permission: string }[];
 }
 
+/** The captcha's cookie travels along. */
+export interface AdminLoginRequest {
+  username: string;
+  password: string;
+  /** The digits on the captcha. */
+  code: string;
+}
+
 export const admin = {
-  getAdminDetail: get<undefined, AdminDetail>('/admin/getAdminDetail'),
+  getAdminDetail: get<undefined, AdminDetail | null>('/admin/getAdminDetail'),
   getPermissionAdmin: get('/admin/getPermissionAdmin'),
   getAdminPermissions: get('/admin/getAdminPermissions'),
   deleteAdmin: get('/admin/deleteAdmin'),
@@ -16,7 +27,7 @@ export const admin = {
   resetAdminPassword: get('/admin/resetAdminPassword'),
   getAdminRoleList: get('/admin/getAdminRoleList'),
   getAllPermissionList: get('/admin/getAllPermissionList'),
-  login: post('/auth/login'),
+  login: post<AdminLoginRequest, string>('/auth/login'),
   modifyPassword: post('/admin/updatePassword'),
   getAdminList: post('/admin/getAdminList'),
   getAdminPage: post('/admin/getAdminPage'),

@@ -1,4 +1,8 @@
-import { get, post } from '../endpoint';
+import type { LocalShop } from '../app/shop';
+import { get, post, type Page, type PageQuery } from '../endpoint';
+
+/** A shop of either kind. */
+export type AdminShopRow = Pick<LocalShop, 'id' | 'avatar' | 'shopName' | 'mergerName' | 'address' | 'phone'>;
 
 export const shop = {
   deleteShop: get('/shop/deleteShop'),
@@ -17,7 +21,7 @@ export const shop = {
   getFreezeAmountPage: post('/fund/getFreezeAmountPage'),
   editShopServiceRate: post('/shop/editShopServiceRate'),
   editShop: post('/shop/editShop'),
-  getShopPage: post('/shop/getShopPage'),
+  getShopPage: post<PageQuery & { title?: string }, Page<AdminShopRow> & PageQuery>('/shop/getShopPage'),
   editAppointmentSetting: post('/shop/editAppointmentSetting'),
   getIndustryList: post('/shop/getIndustryList'),
   editIndustry: post('/shop/editIndustry'),

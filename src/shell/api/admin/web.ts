@@ -1,9 +1,32 @@
-import { get, post } from '../endpoint';
+import { get, post, type Id, type PageQuery } from '../endpoint';
+
+export interface AdminHomeStatistics {
+  /** Open work: orders to ship, requests to decide, returned goods to deal with. */
+  waitDelivery?: number | null;
+  afterSale?: number | null;
+  returnConfirm?: number | null;
+  /** Who joined yesterday, ever, and in the last seven days. */
+  yesterdayUser?: number | null;
+  totalUser?: number | null;
+  weekUser?: number | null;
+  yesterdayOrder?: number | null;
+  todayOrder?: number | null;
+}
+
+/** One distribution setting. Whatever else the server keeps in a row goes back with it. */
+export interface KivoConfigRow {
+  id: Id;
+  /** The server's key. */
+  name?: string;
+  /** Its name for the operators. */
+  remark?: string | null;
+  value?: string | null;
+}
 
 export const web = {
   getAllWebConfig: get('/web/getAllWebConfig'),
-  getKivoConfigList: get('/web/getKivoConfigList'),
-  getHomeStatistics: get('/web/getHomeStatistics'),
+  getKivoConfigList: get<PageQuery, KivoConfigRow[] | null>('/web/getKivoConfigList'),
+  getHomeStatistics: get<undefined, AdminHomeStatistics | null>('/web/getHomeStatistics'),
   getHomeTodoList: get('/web/getHomeTodoList'),
   webBatch: get('/web/batch'),
   getCustomPageDetail: get('/web/getCustomPageDetail'),
@@ -21,7 +44,7 @@ export const web = {
   getOnePostDetail: get('/web/getOnePostDetail'),
   deleteOnePost: get('/web/deleteOnePost'),
   modifyWebConfig: post('/web/modifyWebConfig'),
-  modifyKivoConfig: post('/web/modifyKivoConfig'),
+  modifyKivoConfig: post<KivoConfigRow, null>('/web/modifyKivoConfig'),
   editCustomPage: post('/web/editCustomPage'),
   getCustomPage: post('/web/getCustomPage'),
   editBanner: post('/web/editBanner'),

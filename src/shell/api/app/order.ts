@@ -9,6 +9,7 @@ import type {
   ReturnShipment,
 } from './afterPurchase';
 import type { CouponItem, VoucherItem } from './marketing';
+import type { MerchantOrder, MerchantOrderQuery, OrderVerifyInfo, RecommendedOrderRow } from './merchant/orders';
 import type { FreightRule, ProvinceFreight, Sku, SpuDetail } from './product';
 
 /** One line on its way to checkout. */
@@ -236,6 +237,8 @@ export interface Order {
 export interface CourierTrace {
   ShipperCode?: string;
   LogisticCode?: string;
+  /** The latest news in one line. */
+  Reason?: string;
   /** 0 to 4. */
   State?: number | string;
   /** The oldest first. */
@@ -255,9 +258,9 @@ export const order = {
   getLogisticsTraceAndAddress: get('/order/getLogisticsTraceAndAddress'),
   getOrderSkuAndOrderAddress: get<{ orderSkuId: Id }, LineDetail | null>('/order/getOrderSkuAndOrderAddress'),
   confirmOrder: get<{ orderId: Id }, null>('/order/confirmOrder'),
-  verifyOrderInfoByHashId: get('/order/verifyOrderInfoByHashId'),
-  verifyConfirmOrderSku: get('/order/verifyConfirmOrderSku'),
-  getOrderDetailForShop: get('/order/getOrderDetailForShop'),
+  verifyOrderInfoByHashId: get<{ hashId: string }, OrderVerifyInfo | null>('/order/verifyOrderInfoByHashId'),
+  verifyConfirmOrderSku: get<{ hashId: string }, void>('/order/verifyConfirmOrderSku'),
+  getOrderDetailForShop: get<{ orderId: Id }, MerchantOrder | null>('/order/getOrderDetailForShop'),
   anotherPayOrderDetail: get('/order/anotherPayOrderDetail'),
   payForOtherOrder: get('/order/payForOtherOrder'),
   getConfirmOrderSkuInfo: post('/order/getConfirmOrderSkuInfo'),
@@ -272,8 +275,13 @@ export const order = {
   getConfirmOrderDetail: post<OrderItem[], ConfirmOrderDetail>('/order/getConfirmOrderDetail'),
   getOrderQrcodeInfo: post('/order/getOrderQrcodeInfo'),
   getFriendOrderPage: post('/order/getFriendOrderPage'),
-  getShopOrderPage: post('/order/getShopOrderPage'),
-  getShopOrderRecommendPage: post('/order/getShopOrderRecommendPage'),
+  /** `extra` is all that the shop has sold; in the next one, the amount of the matching orders. */
+  getShopOrderPage: post<MerchantOrderQuery, Page<MerchantOrder> & { extra?: number | null }>(
+    '/order/getShopOrderPage',
+  ),
+  getShopOrderRecommendPage: post<PageQuery & { name?: string }, Page<RecommendedOrderRow> & { extra?: number | null }>(
+    '/order/getShopOrderRecommendPage',
+  ),
   getUserRecommendPage: post('/order/getUserRecommendPage'),
   updateOrderNameAndPhone: post<{ id: Id; name?: string; phone?: string }, null>('/order/updateOrderNameAndPhone'),
   getAnotherPayOrderPage: post<PageQuery, Page<AnotherPayRecord>>('/order/getAnotherPayOrderPage'),

@@ -1,5 +1,6 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 import type { CouponItem } from './marketing';
+import { selection } from './selection';
 import type { AppointmentSetting, NearbyQuery } from './shop';
 
 /** A product as lists show it. */
@@ -303,24 +304,15 @@ export interface PackageDetailReply {
 }
 
 export const product = {
-  getMySelectionList: get('/product/getMySelectionList'),
-  deleteSelectionApply: get('/product/deleteSelectionApply'),
-  getSelectionApplyDetail: get('/product/getSelectionApplyDetail'),
-  getSelectionDetail: get('/product/getSelectionDetail'),
-  deleteSelection: get('/product/deleteSelection'),
+  ...selection,
   getAttributeList: get('/product/getAttributeList'),
   getTraceCollectionShoppingCart: get<{ spuId: Id }, { userCollection?: { id: number } | null }>(
     '/product/getTraceCollectionShoppingCart',
   ),
-  getSpu: get<{ id: Id }, Spu>('/product/getSpu'),
+  getSpu: get<{ id: Id }, SpuDetail>('/product/getSpu'),
   getPackageDetail: get<{ id: Id }, PackageDetailReply>('/product/getPackageDetail'),
   createProductShareQrcode: get<{ spuId: Id }, string | null>('/product/createProductShareQrcode'),
   getZoneSpuDetail: get<{ zoneId: Id }, Zone>('/product/getZoneSpuDetail'),
-  editSelectionApply: post('/product/editSelectionApply'),
-  uploadSelection: post('/product/uploadSelection'),
-  getMySelectionApplyPage: post('/product/getMySelectionApplyPage'),
-  getMySelectionPage: post('/product/getMySelectionPage'),
-  editSelection: post('/product/editSelection'),
   getFlashSaleActivity: post<FlashSaleQuery, FlashSaleReply | null>('/product/getFlashSaleActivity'),
   getProductDetail: post<ProductQuery, ProductDetailReply>('/product/getProductDetail'),
   getSkuList: post<ProductQuery, Sku[] | null>('/product/getSkuList'),

@@ -1,5 +1,7 @@
+import type { MiniProgramLink } from '../../links';
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 import type { FlashSaleSlot, ProductComment, Spu } from './product';
+import type { Branch } from './user/shopApplication';
 
 /** A shop whose goods are booked and used on its premises. */
 export interface LocalShop {
@@ -30,6 +32,8 @@ export interface LocalShop {
 }
 /** A shop of either kind, as its own people and the operators see it. */
 export interface ShopSettings extends LocalShop {
+  /** Code of `NewShopTypeEnum`. */
+  type?: number;
   /** The picture on its poster. */
   mainImage?: string | null;
   afterSalePhone?: string | null;
@@ -94,6 +98,44 @@ export interface AppointmentSetting {
   feature?: string | null;
 }
 
+/** A setting as the shop's own list shows it. */
+export interface AppointmentSettingRow extends AppointmentSetting {
+  spuName?: string;
+  shopName?: string;
+  /** The product's picture. */
+  shopMainImage?: string | null;
+}
+
+/** An activity that a shop has registered for the platform's audit. */
+export interface ActivityRegister {
+  id: number;
+  /** 0 bookable service, 1 flash sale, 2 bargain, 3 trial price, 4 event. */
+  type: number;
+  title?: string | null;
+  /** Code of `AuditStatusEnum`. */
+  status?: number;
+  /** JSON text of an `ActivityFeature`. */
+  feature?: string | null;
+}
+/** Dates and times have no leading zeros; `day` and `hour` are those of an `AppointmentSetting`. */
+export interface ActivityFeature {
+  price?: string | number;
+  /** The stock. */
+  amount?: string | number;
+  /** Main picture, carousel and detail pictures. */
+  activeImage?: string[];
+  serviceList?: string[];
+  infoList?: string[];
+  videoUrl?: string;
+  activityDate?: string;
+  day?: string;
+  hour?: string;
+  startDate?: string;
+  endDate?: string;
+  activityPrice?: string | number;
+  activityAmount?: string | number;
+}
+
 /** Of the shops that the user has recommended to the platform; amounts in yuan. */
 export interface BossInviteStatistics {
   inviteCount?: number;
@@ -121,24 +163,40 @@ export interface BossInviteCommission {
   remark?: string;
 }
 
+/** A notice of the platform to its shops. `path` is where its button leads. */
+export interface ShopAnnouncementRow {
+  updatedAt?: string;
+  announcement?: { title?: string; content?: string; button?: string; path?: MiniProgramLink | string | null } | null;
+}
+
 export const shop = {
   getShopDetail: get<{ id: Id }, ShopDetailReply | null>('/shop/getShopDetail'),
-  getActivityRegisterDetail: get('/shop/getActivityRegisterDetail'),
-  getIndustryFirstList: get('/shop/getIndustryFirstList'),
+  getActivityRegisterDetail: get<{ id: Id }, ActivityRegister | null>('/shop/getActivityRegisterDetail'),
+  getIndustryFirstList: get<undefined, Branch[] | null>('/shop/getIndustryFirstList'),
   cancelAppointment: get<{ id: Id }, null>('/shop/cancelAppointment'),
   getShop: get<{ id: Id | undefined }, ShopSettings | null>('/shop/getShop'),
   switchShop: get<{ shopId: Id }, null>('/shop/switchShop'),
   getBossInviteStatistics: get<undefined, BossInviteStatistics | null>('/shop/getBossInviteStatistics'),
   getBossInviteShopList: get<undefined, BossInviteShop[] | null>('/shop/getBossInviteShopList'),
   getBossInviteCommissionList: get<undefined, BossInviteCommission[] | null>('/shop/getBossInviteCommissionList'),
-  deleteActivityRegister: get('/shop/deleteActivityRegister'),
+  deleteActivityRegister: get<{ id: Id }, null>('/shop/deleteActivityRegister'),
   getNearbyShopPage: post<NearbyQuery & { type: number }, Page<LocalShop>>('/shop/getNearbyShopPage'),
-  getIndustrySecondList: post('/shop/getIndustrySecondList'),
-  getActivityRegisterPage: post('/shop/getActivityRegisterPage'),
-  getAppointmentSettingPage: post('/shop/getAppointmentSettingPage'),
-  editAppointmentSetting: post('/shop/editAppointmentSetting'),
-  editActivityRegister: post('/shop/editActivityRegister'),
-  getShopAnnouncementPage: post('/shop/getShopAnnouncementPage'),
+  /** Those below one industry of the first level, or with null all. */
+  getIndustrySecondList: post<{ id: Id | null }, Branch[] | null>('/shop/getIndustrySecondList'),
+  getActivityRegisterPage: post<PageQuery & { scene: number }, Page<ActivityRegister>>('/shop/getActivityRegisterPage'),
+  /** With `id`, that setting is the only row. */
+  getAppointmentSettingPage: post<Partial<PageQuery> & { scene: number; id?: number }, Page<AppointmentSettingRow>>(
+    '/shop/getAppointmentSettingPage',
+  ),
+  editAppointmentSetting: post<Omit<AppointmentSetting, 'shopSpuType' | 'feature'>, null>(
+    '/shop/editAppointmentSetting',
+  ),
+  editActivityRegister: post<Omit<ActivityRegister, 'id' | 'status'> & { id?: number }, null>(
+    '/shop/editActivityRegister',
+  ),
+  getShopAnnouncementPage: post<PageQuery & { catalog: number }, Page<ShopAnnouncementRow>>(
+    '/shop/getShopAnnouncementPage',
+  ),
   getBossShopPage: post<PageQuery, Page<BossShop>>('/shop/getBossShopPage'),
   getBossInviteShopPage: post<PageQuery, Page<BossInviteShop>>('/shop/getBossInviteShopPage'),
 };

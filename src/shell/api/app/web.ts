@@ -1,4 +1,4 @@
-import { get, post, type Id } from '../endpoint';
+import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 import type { CouponItem } from './marketing';
 import type { Spu } from './product';
 
@@ -40,8 +40,21 @@ export interface CustomPageDetail {
   customPageDataList?: CustomPageBlock[] | null;
 }
 
+/** A text with pictures that promoters pass on. */
+export interface PostMaterial {
+  id: number;
+  title: string;
+  /** Code of `OnePostTypeEnum`. */
+  type: number;
+  spuId?: Id | null;
+  /** For the poster and the WeChat card. */
+  image?: string;
+  /** Addresses, joined by commas. */
+  imageList?: string | null;
+}
+
 export const web = {
   getWebConfigList: get<undefined, WebConfigItem[]>('/web/getWebConfigList'),
   getCustomPageDetail: get<{ id: Id }, CustomPageDetail>('/web/getCustomPageDetail'),
-  getOnePostPage: post('/web/getOnePostPage'),
+  getOnePostPage: post<PageQuery & { name?: string }, Page<PostMaterial>>('/web/getOnePostPage'),
 };

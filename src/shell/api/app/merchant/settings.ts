@@ -1,8 +1,10 @@
-import { get, post } from '../../endpoint';
+import { get, post, type Id } from '../../endpoint';
 
 export const settings = {
   getMerchantAuth: get('/merchant/getMerchantAuth'),
-  editShopAvatar: post('/merchant/editShopAvatar'),
-  editShopNickname: post('/merchant/editShopNickname'),
-  editShopAfterSalePhone: post('/merchant/editShopAfterSalePhone'),
+  editShopAvatar: post<{ id: Id | undefined; avatar: string }, null>('/merchant/editShopAvatar'),
+  editShopNickname: post<{ shopName: string; id: Id | undefined }, null>('/merchant/editShopNickname'),
+  editShopAfterSalePhone: post<{ afterSalePhone: string; id: Id | undefined }, null>(
+    '/merchant/editShopAfterSalePhone',
+  ),
 };

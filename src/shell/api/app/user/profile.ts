@@ -46,6 +46,7 @@ export interface MineCounters {
   collection?: number;
   tracks?: number;
   voucherCount?: number;
+  shopPoint?: number;
   /** What the wallet holds, in yuan. */
   userPoint?: number;
 }

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '../Card';
+import { PlainTouchable } from '../PlainTouchable';
+import { PriceLabel } from '../PriceLabel';
+import { CommonStyles } from '../styles/CommonStyles';
+
+interface Props {
+  /** Without `maxPrice` it shows one price. */
+  spu: { name: string; mainImage: string; minPrice: number; maxPrice?: number };
+  /** Of the picture. */
+  size?: number;
+  nameLines?: number;
+  bold?: boolean;
+  /** Grey lines above the price, and below it. */
+  note?: string | null;
+  footnote?: string;
+  /** For a tap on picture or texts. */
+  onPress?: () => void;
+  /** Below picture and texts, such as `GoodsActions`. */
+  children?: ReactNode;
+}
+
+const RED = palette['primary-info'];
+
+/** The card of a product for those who manage it. */
+export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, footnote, onPress, children }: Props) {
+  const Summary = onPress ? PlainTouchable : View;
+  const grey = (text?: string | null) =>
+    !!text && (
+      <Text style={styles.note} numberOfLines={1}>
+        {text}
+      </Text>
+    );
+  return (
+    <Card style={styles.card}>
+      <Summary style={styles.summary} onPress={onPress}>
+        <Image source={{ uri: spu.mainImage }} style={[styles.picture, { width: size, height: size }]} />
+        <View style={styles.texts}>
+          <Text style={[CommonStyles.productTitle, bold && styles.bold]} numberOfLines={nameLines}>
+            {spu.name}
+          </Text>
+          {grey(note)}
+          <View style={styles.prices}>
+            <PriceLabel price={spu.minPrice} color={RED} />
+            {spu.maxPrice !== undefined && (
+              <>
+                <Text style={styles.to}>~</Text>
+                <PriceLabel price={spu.maxPrice} color={RED} />
+              </>
+            )}
+          </View>
+          {grey(footnote)}
+        </View>
+      </Summary>
+      {children}
+    </Card>
+  );
+}
+
+/** A wrapping row of small `PillButton`s at the foot of a `GoodsRow`. */
+export const GoodsActions = ({ children }: { children: ReactNode }) => <View style={styles.actions}>{children}</View>;
+
+const styles = StyleSheet.create({
+  card: { padding: 12 },
+  summary: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 6, backgroundColor: palette.bgContent },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  bold: { fontWeight: '600' },
+  note: { lineHeight: 16, color: '#898989' },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop: 'auto' },
+  to: { marginHorizontal: 2, fontSize: 14, color: RED },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    marginTop: 4,
+    marginBottom: -6,
+  },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { picture } from '@/shell/config';
+import { Text } from '@/shell/text';
+import { AfterSaleStatusEnum, AfterSaleStatusList, OrderStatusEnum } from '../enums';
+import type { Labels } from '../enums/labels';
+import type { OrderMode } from './orderModes';
+
+const orderIcons: Labels = {
+  [OrderStatusEnum.UNPAY]: 'order_unpay',
+  [OrderStatusEnum.CANCEL]: 'order_undo',
+  [OrderStatusEnum.PAID]: 'order_undo',
+  [OrderStatusEnum.DONE]: 'order_done',
+};
+const afterSaleIcons: Labels = {
+  [AfterSaleStatusEnum.PROCESSING]: 'clock-filling',
+  [AfterSaleStatusEnum.REFUNDED]: 'success-filling',
+  [AfterSaleStatusEnum.REJECT]: 'delete-filling',
+};
+
+const StatusMark = ({ icon, label }: { icon?: string; label?: string }) => (
+  <View style={styles.mark}>
+    {!!icon && <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />}
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
+
+/** Stands at the right end of a card's head. */
+export const OrderStatusMark = ({ status, mode }: { status: number; mode?: OrderMode }) => (
+  <StatusMark icon={orderIcons[status]} label={mode?.labels[status]} />
+);
+
+export const AfterSaleStatusMark = ({ status }: { status: number }) => (
+  <StatusMark icon={afterSaleIcons[status]} label={AfterSaleStatusList[status]} />
+);
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  icon: { width: 18, height: 18 },
+  label: { fontSize: 14, lineHeight: 20, fontWeight: '500' },
+});
