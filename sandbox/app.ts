@@ -134,6 +134,8 @@ for (const [name, make] of Object.entries(farmSounds)) {
   let sound: Uint8Array<ArrayBuffer> | undefined;
   app.get(`/pictures/resource/kivo/${name}`, (c) => sendFile(c, (sound ??= make()), 'audio/wav'));
 }
+// The app's own films lie on the picture host.
+app.get('/pictures/videos/:name', (c) => c.redirect(`/videos/${c.req.param('name')}`));
 app.get('/pictures/*', async (c) => {
   // Loaded with the first picture: tests need none, and the icon set is large.
   const { drawPicture } = await import('./pictures');

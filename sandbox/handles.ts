@@ -1,10 +1,12 @@
 import { BannerSceneEnum } from '@/widgets/enums';
 import { callHandles, releaseAll } from './calls';
 import { clock, reseed } from './part';
-import { accounts, signIn } from './world/accounts';
+import { accounts, operatorNamed, signIn } from './world/accounts';
 import { afterSaleHandles } from './world/afterSales';
+import { depositHandles } from './world/anchors/deposits';
 import { banners } from './world/banners';
 import { bookingHandles } from './world/bookings';
+import { chatHandles } from './world/chat/service';
 import { codes } from './world/codes';
 import { coinOrderHandles } from './world/coinOrders';
 import { districtHandles } from './world/districts';
@@ -13,10 +15,15 @@ import { farmTaskHandles } from './world/farm/tasks';
 import { freeOrderHandles } from './world/freeOrders';
 import { invoiceHandles } from './world/invoices';
 import { levelHandles } from './world/levels';
+import { channelHandles } from './world/live/channels';
 import { orderHandles } from './world/orders';
 import { payWechat } from './world/payments';
+import { registrationHandles } from './world/registrations';
 import { reviewHandles } from './world/reviews';
+import { shopApplicationHandles } from './world/shopApplications';
+import { selectionHandles } from './world/selection';
 import { shopWithdrawalHandles } from './world/shopWithdrawals';
+import { shelfHandles } from './world/shelf';
 import { teamHandles } from './world/team';
 import { venueHandles } from './world/venues';
 import { withdrawalHandles } from './world/withdrawals';
@@ -33,15 +40,20 @@ export const handles = {
   },
   advanceClock: (ms: number) => clock.advance(ms),
   ...callHandles,
-  /** What the storage of a phone holds on every day but the first: consent, the advertisement seen, a user's token. */
+  /**
+   * What the storage of a phone holds on every day but the first: consent, the advertisement seen, a user's token. An
+   * operator's name gives their token, beside that of the first demo user, through whose pages they come in.
+   */
   phoneOf(username?: string | null) {
-    const { users, userSessions } = accounts();
-    const user = users.find((one) => one.username === username);
+    const { users, userSessions, operatorSessions } = accounts();
+    const operator = operatorNamed(username);
+    const user = operator ? users[0] : users.find((one) => one.username === username);
     const ads = banners().filter(({ scene }) => scene === BannerSceneEnum.APP_AD);
     return {
       agreement: 1,
       appAd: `2${ads.map(({ id }) => id).join('')}`,
       ...(user && { token: signIn(userSessions, user.id) }),
+      ...(operator && { adminToken: signIn(operatorSessions, operator.id) }),
     };
   },
   /** The last SMS code sent to a phone. */
@@ -54,7 +66,10 @@ export const handles = {
   // Each theme keeps its handles beside its data in `world/` and has one line here, in the order of the alphabet. They
   // share one list of names, so a name says what it acts on.
   ...afterSaleHandles,
+  ...channelHandles,
+  ...chatHandles,
   ...coinOrderHandles,
+  ...depositHandles,
   ...districtHandles,
   ...farmOrderHandles,
   ...farmTaskHandles,
@@ -63,8 +78,12 @@ export const handles = {
   ...bookingHandles,
   ...levelHandles,
   ...orderHandles,
+  ...registrationHandles,
   ...reviewHandles,
+  ...shopApplicationHandles,
+  ...selectionHandles,
   ...shopWithdrawalHandles,
+  ...shelfHandles,
   ...teamHandles,
   ...venueHandles,
   ...withdrawalHandles,

@@ -1,8 +1,23 @@
 import { existsSync } from 'node:fs';
-import { serve } from '@hono/node-server';
+import { serve, upgradeWebSocket } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
+import { WebSocketServer } from 'ws';
 import { app } from './app';
+import { socketServices, type Connection } from './sockets';
 import { phones } from './world/codes';
+
+// Before the web build, which would answer these addresses too.
+for (const [path, service] of Object.entries(socketServices))
+  app.get(path, async (c, next) => {
+    const accept = service(c.req.query());
+    if (!accept) return c.body(null, 401);
+    let connection: Connection | undefined;
+    return upgradeWebSocket(() => ({
+      onOpen: (_, socket) => void (connection = accept(socket)),
+      onMessage: ({ data }) => connection?.message(String(data)),
+      onClose: () => connection?.closed(),
+    }))(c, next);
+  });
 
 // With a web build at hand the sandbox serves the app too, from the same address.
 const build = process.env.DIST || 'dist';
@@ -14,4 +29,7 @@ if (existsSync(`${build}/index.html`)) {
 phones.show = (text) => console.log(text);
 
 const port = Number(process.env.PORT || 3100);
-serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => console.log(`sandbox: http://localhost:${port}`));
+const websocket = { server: new WebSocketServer({ noServer: true }) };
+serve({ fetch: app.fetch, port, hostname: '127.0.0.1', websocket }, () =>
+  console.log(`sandbox: http://localhost:${port}`),
+);

@@ -1,12 +1,20 @@
 import { formatTime } from '@/widgets/data/time';
 
 const resets: (() => void)[] = [];
+const parts: (() => unknown)[] = [];
 
 /** One part of the demo world, made when it is first asked for, and made anew after a reseed. */
 export function part<State>(make: () => State): () => State {
   let state: State | undefined;
   resets.push(() => (state = undefined));
-  return () => (state ??= make());
+  const get = () => (state ??= make());
+  parts.push(get);
+  return get;
+}
+
+/** Makes what hasn't been asked for yet: before a change to something that other parts begin from. */
+export function makeAllParts() {
+  for (const get of parts) get();
 }
 
 export function reseed() {

@@ -18,5 +18,7 @@ start(bin('expo'), ['start', '--web', '--port', portOf(app)], {
 console.log(`
   The app:       ${app}
   Demo user:     13800000001, password kivo1234 (SMS codes appear in this window)
+  Merchant:      13800000002, same password, security password 123456 (我的 > 商家系统); 13800000003 is a clerk
   Team captain:  13800000004, same password
+  Operator:      admin, same password (我的 > 运营后台)
 `);

@@ -1,5 +1,11 @@
 import type { Mounted } from '../endpoints';
+import { adminAuth } from './admin/auth';
+import { forOperators } from './admin/forOperators';
+import { adminGoods } from './admin/goods';
+import { adminHome } from './admin/home';
+import { adminOrders } from './admin/orders';
 import { afterSales } from './app/afterSales';
+import { anchors } from './app/anchors';
 import { application } from './app/application';
 import { article } from './app/article';
 import { auth } from './app/auth';
@@ -7,6 +13,7 @@ import { blog } from './app/blog';
 import { bookings } from './app/bookings';
 import { bossShops } from './app/bossShops';
 import { category } from './app/category';
+import { chat } from './app/chat';
 import { coin } from './app/coin';
 import { common } from './app/common';
 import { daily } from './app/daily';
@@ -19,13 +26,21 @@ import { lottery } from './app/lottery';
 import { marketing } from './app/marketing';
 import { meeting } from './app/meeting';
 import { merchantClerks } from './app/merchant/clerks';
+import { merchantCustomers } from './app/merchant/customers';
+import { merchantFigures } from './app/merchant/figures';
 import { merchantHome } from './app/merchant/home';
+import { merchantSettings } from './app/merchant/settings';
 import { merchantWallet } from './app/merchant/wallet';
+import { merchantGoods } from './app/merchant/goods';
+import { merchantAfterSales } from './app/merchantAfterSales';
+import { merchantOrders } from './app/merchantOrders';
 import { mine } from './app/mine';
 import { order } from './app/order';
 import { packages } from './app/packages';
 import { product } from './app/product';
 import { reviews } from './app/reviews';
+import { rooms } from './app/rooms';
+import { selection } from './app/selection';
 import { store } from './app/store';
 import { userAddresses } from './app/user/addresses';
 import { userCardFigures } from './app/user/cardFigures';
@@ -37,9 +52,12 @@ import { userInvitations } from './app/user/invitations';
 import { userLedgers } from './app/user/ledgers';
 import { userLists } from './app/user/lists';
 import { userProfile } from './app/user/profile';
+import { userShopApplication } from './app/user/shopApplication';
 import { userTeam } from './app/user/team';
 import { userWallet } from './app/user/wallet';
+import { video } from './app/video';
 import { web } from './app/web';
+import { writeOff } from './app/writeOff';
 
 /** Several files may serve one group, but not one endpoint: the second answer would never be heard. */
 function join(files: Mounted[][]): Mounted[] {
@@ -56,6 +74,7 @@ function join(files: Mounted[][]): Mounted[] {
 export const groups = {
   app: join([
     afterSales,
+    anchors,
     application,
     article,
     auth,
@@ -63,6 +82,7 @@ export const groups = {
     bookings,
     bossShops,
     category,
+    chat,
     coin,
     common,
     daily,
@@ -75,13 +95,21 @@ export const groups = {
     marketing,
     meeting,
     merchantClerks,
+    merchantCustomers,
+    merchantFigures,
     merchantHome,
+    merchantSettings,
     merchantWallet,
+    merchantGoods,
+    merchantAfterSales,
+    merchantOrders,
     mine,
     order,
     packages,
     product,
     reviews,
+    rooms,
+    selection,
     store,
     userAddresses,
     userCardFigures,
@@ -93,9 +121,12 @@ export const groups = {
     userLedgers,
     userLists,
     userProfile,
+    userShopApplication,
     userTeam,
     userWallet,
+    video,
     web,
+    writeOff,
   ]),
-  admin: join([]),
+  admin: join([adminAuth, ...[adminGoods, adminHome, adminOrders].map(forOperators)]),
 };

@@ -169,3 +169,12 @@ export const cover =
         `${gradient('cover', from, to)}<rect width="${width}" height="${height}" fill="url(#cover)"/><circle cx="${width / 2}" cy="${height * 0.46}" r="${width * 0.42}" fill="#fff" fill-opacity=".2"/><circle cx="${width / 2}" cy="${height * 0.46}" r="${width * 0.31}" fill="#fff" fill-opacity=".2"/>${centre(it, width / 2, height * 0.46, width * 0.46)}${words && text(words, width / 2, height * 0.86, width * 0.1, '#fff')}`,
     ),
   });
+
+/** Two faint hills for the foot of a card. */
+export const waves =
+  (color: string): Draw =>
+  () => ({
+    width: 170,
+    height: 40,
+    body: `<g fill="${color}" fill-opacity=".12"><path d="M0 26Q28 10 58 22T116 16T170 4V40H0z"/><path d="M0 34Q36 38 70 28T128 27T170 18V40H0z"/></g>`,
+  });

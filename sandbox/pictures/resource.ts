@@ -1,4 +1,7 @@
+import { anchors } from './anchors';
 import { farm } from './farm';
+import { merchant } from './merchant';
+import { photoPlace, uprightLicence } from './papers';
 import { entry, glyph, gradient, hasGlyph, text } from './paint';
 import {
   type Draw,
@@ -27,6 +30,7 @@ import {
   ticket,
   upload,
   visitor,
+  waves,
   white,
 } from './recipes';
 
@@ -288,6 +292,10 @@ export const icons: Record<string, Draw> = {
   'fenxiang-icon': solid('share-fat', 30, '#fff'),
   'renwu-icon': solid('list-checks', 30, '#fff'),
   'shezhi-icon': solid('gear-six', 30, '#fff'),
+  'live-red-packet': art('red-envelope', 34),
+  'live-coupon': art('admission-tickets', 34),
+  'live-kiss': art('kiss-mark', 28),
+  'live-sample': cover('tangerine', 102, 102, '#FFF1DC', '#FFD3A1'),
   '2022-01-17/chat': solid('chat-circle-dots', 15, '#FF4A4A'),
   '2022-01-18/xuanpin': solid('handbag', 25, '#FF494A'),
   '2022-01-18/mine': line('user', 25, '#666'),
@@ -299,19 +307,47 @@ export const icons: Record<string, Draw> = {
   mes1: captioned('chat-circle-dots-fill', '消息', 31, 43, '#FF2A41'),
   mine: captioned('user', '我的', 31, 43, '#666'),
   mine1: captioned('user-fill', '我的', 31, 43, '#FF2A41'),
+  'rank-wave-white': waves('#fff'),
+  'rank-wave-blue': waves('#005bef'),
   'sku-add': line('plus-bold', 14, '#19D1A7'),
   'admin-active': line('check-bold', 22, '#19D1A7'),
   'upload-image': upload('image', '添加主图'),
   'upload-video': upload('video-camera', '添加视频'),
   'upload-swiper': upload('images', '添加轮播'),
   'upload-detail': upload('stack', '添加详情'),
+  'manage-shop': duo('storefront'),
+  'manage-business': duo('chart-line-up'),
+  'manage-logo': duo('image'),
+  'manage-name': duo('tag'),
+  'manage-id': duo('identification-card'),
+  'manage-phone': duo('phone'),
+  'manage-wallet': duo('wallet'),
+  'manage-settings': duo('gear-six'),
   'live-cover1': cover('studio-microphone', 240, 320, '#FF9AC0', '#8C62F2', '直播进行中'),
+
+  // the operators' back office
+  'office-all': disc('list-bullets', '#A9BBFF', '#6C7DF5', 45),
+  'office-unpaid': disc('wallet', '#FFD08A', '#FF9F2E', 45),
+  'office-to-ship': disc('package', '#FFAEB5', '#FF4A5E', 45),
+  'office-shipped': disc('paper-plane-tilt', '#8FD0FF', '#3D9BF5', 45),
+  'office-done': disc('check-circle', '#8FDDC6', '#2FB893', 45),
+  'office-closed': disc('x-circle', '#CDD2DC', '#98A0AF', 45),
+  'office-filter': line('funnel', 16, '#333'),
+  'office-shops': duo('storefront', 32),
+  'office-goods': duo('handbag', 32),
+  'office-exchange': duo('swap', 32),
+  'office-free': duo('gift', 32),
+  'office-returns': duo('arrows-clockwise', 32),
+  'office-settings': duo('sliders-horizontal', 32),
 
   // applications and the bargain page
   'id-card-front': paper('居民身份证', 'user', '#EAF3FF', '#CFE0FA'),
   'id-card-back': paper('中华人民共和国', 'seal', '#FFF3E6', '#FBDCC4'),
   licence: paper('营业执照', 'seal-check', '#FFF8E1', '#F6E3B0'),
   permit: paper('许可证', 'certificate', '#EAFBF1', '#C9EBD8'),
+  'licence-upright': uprightLicence,
+  'id-upload-front': photoPlace('user', '上传身份证正面照'),
+  'id-upload-back': photoPlace('seal', '上传身份证背面照'),
   shopfront: cover('convenience-store', 306, 195, '#BFE3FF', '#7FB8F0'),
   'bargain-bac': () => ({
     width: 390,
@@ -324,7 +360,9 @@ export const icons: Record<string, Draw> = {
     body: `${text('帮我砍一刀', 155, 56, 50, '#FFF3C9', { weight: 900, more: 'stroke="#C20F26" stroke-width="6" paint-order="stroke" stroke-linejoin="round"' })}<rect x="75" y="70" width="160" height="26" rx="13" fill="#FFD36B"/>${text('好友越多 砍得越低', 155, 88.5, 14, '#C20F26')}`,
   }),
   'shop-bac': panel(390, 200, '#FFAB96', '#FF4A5E', 'storefront'),
+  ...anchors,
   ...farm,
+  ...merchant,
 };
 
 const plain = (path: string) => path.replace(/@[23]x/, '').replace(/\.\w+$/, '');

@@ -60,7 +60,7 @@ const demoUsers = () =>
       currentIdentity: null,
       coin: 2680,
       cardPoint: 860.5,
-      point: 128.66,
+      point: 1728.66,
       secrets: { password: 'kivo1234' },
     },
     {
@@ -94,19 +94,21 @@ const demoUsers = () =>
       nickname: '丰收姐',
       avatar: pictureUrl('avatar/4.png'),
       level: 9,
-      identity: { memberLevel: 4, partnerLevel: 8, teacherLevel: 1, recommendLevel: 2 },
+      identity: { memberLevel: 4, partnerLevel: 8, teacherLevel: 1, recommendLevel: 2, anchorLevel: 1 },
       currentIdentity: 2,
       coin: 8800,
       cardPoint: 1260.8,
       point: 38620.75,
-      secrets: { password: 'kivo1234', payPassword: '123456' },
+      secrets: { password: 'kivo1234', payPassword: '123456', realName: '丰秋月', idCard: '330106198809120028' },
     },
     ...crowd(),
   ].map(asUser);
-const demoOperators: Operator[] = [
+const demoOperators = (): Operator[] => [
   {
     id: 1,
     username: 'admin',
+    nickname: '运营小安',
+    avatar: pictureUrl('avatar/7.png'),
     password: 'kivo1234',
     adminPermissions: [{ permission: 'PRODUCT' }, { permission: 'ORDER' }],
   },
@@ -114,7 +116,7 @@ const demoOperators: Operator[] = [
 
 export const accounts = part(() => ({
   users: demoUsers(),
-  operators: structuredClone(demoOperators),
+  operators: demoOperators(),
   /** A user may be signed in on several phones. */
   userSessions: new Map<string, Session>(),
   operatorSessions: new Map<string, Session>(),
@@ -123,6 +125,8 @@ export const accounts = part(() => ({
 export const userDetail = ({ secrets: _, joinedAt: _at, identity: _kept, ...user }: User): UserDetail => user;
 
 export const userOfPhone = (phone: string) => accounts().users.find(({ username }) => username === phone);
+
+export const operatorNamed = (name?: string | null) => accounts().operators.find(({ username }) => username === name);
 
 /** Refuses a phone that an account has, or had. */
 export function refuseTaken(phone: string) {

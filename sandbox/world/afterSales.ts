@@ -1,6 +1,8 @@
 import type { AfterSaleRecord, AfterSaleRequest, AfterSaleRow, ReturnShipment } from '@/shell/api/app/afterPurchase';
+import type { ExchangeDelivery } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { DecimalMath, type Amount } from '@/shell/money';
+import { parseTime } from '@/widgets/data/time';
 import { ValidationPatterns } from '@/widgets/data/validation';
 import {
   AfterSaleStatusEnum,
@@ -10,22 +12,32 @@ import {
   PayTypeEnum,
 } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
-import { timeText } from '../part';
+import { clock, HOUR, timeText } from '../part';
 import { addAfterSale, bookRefund, refundable } from './afterSaleRecord';
 import { moveCardPoint } from './balance';
 import { cancelFreeGoods } from './freeOrders';
 import type { KeptOrder } from './orderRecord';
 import { buyerOf, findLine, findOrder, orders } from './orders';
+import { PARCEL_HOURS } from './parcels';
 import { moveOrderMoney } from './shopMoney';
+import { withdrawVouchers } from './vouchers';
 
 const { CANCEL, PROCESSING, REFUNDED, REJECT, CONFIRM } = AfterSaleStatusEnum;
 const { ONLY_REFUND, EXCHANGE } = AfterSaleTypeEnum;
+
+/** An exchange ends by itself when the shop's parcel has arrived. */
+function endIfArrived(record: AfterSaleRecord) {
+  if (record.status !== CONFIRM || !record.deliveryLogisticsNumber) return record;
+  const arrival = Number(parseTime(record.dealTime)) + PARCEL_HOURS * HOUR;
+  return arrival > clock.now() ? record : Object.assign(record, { status: REFUNDED, updatedAt: timeText(arrival) });
+}
 
 /** The requests of the orders that match, the newest first. They stay when the buyer deletes the order. */
 export const afterSales = (matches: (order: KeptOrder) => boolean = () => true): AfterSaleRecord[] =>
   orders()
     .filter(matches)
     .flatMap((order) => order.afterSales ?? [])
+    .map(endIfArrived)
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt) || b.id - a.id);
 
 export function findAfterSale(id: Id, matches?: (order: KeptOrder) => boolean): AfterSaleRecord {
@@ -83,8 +95,18 @@ export function agreeAfterSale(record: AfterSaleRecord, dealRemark?: string) {
 
 export function rejectAfterSale(record: AfterSaleRecord, dealRemark?: string) {
   if (!isOpen(record)) throw new Refusal('售后已结束');
+  if (record.deliveryLogisticsNumber) throw new Refusal('换货商品已寄出');
   if (!dealRemark) throw new Refusal('请输入拒绝理由');
   decide(record, REJECT, dealRemark);
+}
+
+/** The shop sends the exchanged goods, or corrects their waybill. */
+export function sendExchange(record: AfterSaleRecord, delivery: ExchangeDelivery) {
+  const { deliveryLogisticsCompany, deliveryLogisticsNumber, dealRemark } = delivery;
+  if (record.type !== EXCHANGE || record.status !== CONFIRM) throw new Refusal('当前售后不能填写换货物流');
+  if (!deliveryLogisticsCompany || !deliveryLogisticsNumber) throw new Refusal('请填写快递公司和单号');
+  Object.assign(record, { deliveryLogisticsCompany, deliveryLogisticsNumber });
+  decide(record, CONFIRM, dealRemark);
 }
 
 interface Finish {
@@ -108,6 +130,7 @@ export function finishAfterSale(record: AfterSaleRecord, { refundAmount, dealRem
     moveOrderMoney(order, -amount);
     bookRefund(order, record, amount);
     cancelFreeGoods(record.orderSkuId);
+    withdrawVouchers(order.id, findLine(record.orderSkuId).line.spuId);
   }
   decide(record, REFUNDED, dealRemark);
 }

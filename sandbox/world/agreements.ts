@@ -3,7 +3,7 @@ import { config } from '@/shell/config';
 
 /** What buyers of a level agree to, by the codes of `ArticleEffectEnum`. */
 export const effects: Record<string, number> = {
-  MEMBER_AGREEMENT: config.agreementId,
+  MEMBER_AGREEMENT: 90,
   PARTNER_AGREEMENT: 91,
   SHAREHOLDER_AGREEMENT: 92,
 };
@@ -34,9 +34,11 @@ const texts: [id: number, text: string][] = [
   ],
   [
     config.realNameRule,
-    `# 实名信息说明
-为什么需要实名 | 提现和领取奖励时，需要核对您与收款账户的姓名是否一致。
-如何保护 | 身份证号仅用于核验，页面上不会完整显示，也不会提供给商家。`,
+    `# 主播保证金说明
+一、实名认证 | 缴纳保证金前须完成实名认证。身份证号仅用于核验，页面上不会完整显示，也不会提供给商家。
+二、缴纳 | 开通直播带货须一次缴纳保证金1000元，缴纳后即可开播。
+三、用途 | 保证金用于保障消费者权益。主播虚假宣传或违反平台规则时，平台可从中扣除赔付款。
+四、退还 | 主播可随时申请全额退还，款项在7个工作日内原路退回，带货权限同时关闭。`,
   ],
   [
     config.bargainId,
@@ -80,7 +82,7 @@ const texts: [id: number, text: string][] = [
 三、收获 | 果树成长值达到100即可收获，1棵果树兑换1箱当季水果，由果园直接发货。`,
   ],
   [
-    config.agreementId,
+    effects.MEMBER_AGREEMENT!,
     `# 会员服务协议
 一、会员权益 | 成为会员后，您可以享受会员价、积分加倍和专属客服。
 二、有效期 | 会员自支付成功之日起生效，到期前会提醒您续期。
@@ -99,6 +101,14 @@ const texts: [id: number, text: string][] = [
 一、运营中心权益 | 成为运营中心后，您可以享受区域内的管理佣金，并获得平台的开店与培训支持。
 二、服务责任 | 运营中心应协助平台服务所在区域的用户与商家，及时处理咨询和投诉。
 三、有效期与退出 | 协议自支付成功之日起生效。任何一方可以提前三十天通知对方终止合作。`,
+  ],
+  [
+    config.agreementId,
+    `# 门店合作协议
+一、资质 | 门店应提供真实有效的营业执照和经营许可，信息变更后七日内告知平台。
+二、服务 | 门店应按照公布的时段和人数接待预约的顾客，核销预约码后提供服务，不得另行加价。
+三、结算 | 订单核销后，款项扣除平台服务费转入门店钱包，可以提现到申请时填写的银行卡。
+四、期限与退出 | 协议自审核通过之日起生效。任何一方可以提前三十天通知对方终止合作，已有的预约应当完成。`,
   ],
   [
     config.producerId,

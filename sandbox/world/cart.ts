@@ -32,8 +32,9 @@ export const cartOf = (userId: number): CartLine[] =>
     const sku = item.userId === userId && findSku(item.skuId);
     if (!sku) return [];
     const { tenantId } = sku;
+    const hidden = findSpu(sku.spuId)!.hidden || sku.hidden;
     const activity = lineActivity(sku, { activityType: item.activityType, activityId: item.activityId });
-    return { tenantId, tenantNickname: sellerOf(tenantId).name, count: item.count, sku, activity };
+    return { tenantId, tenantNickname: sellerOf(tenantId).name, count: item.count, sku: { ...sku, hidden }, activity };
   });
 
 /** Lists add a product without naming a variant. */

@@ -116,12 +116,10 @@ export const frontCategories = part((): FrontCategory[] =>
   }),
 );
 
-/** Where a product lies: all its front categories, and its back-office one. */
+/** The third-level category that a demo product lies in. */
 export function categoryOf({ category: [firstName, secondName], icon }: Good) {
   const first = categories.findIndex(({ name }) => name === firstName);
   const second = categories[first]?.children.findIndex(({ name }) => name === secondName) ?? -1;
   const third = thirds.get(secondName)?.findIndex(({ icons }) => icons.includes(icon)) ?? -1;
-  if (third < 0) return { frontCategories: [], path: 0 };
-  const path = idOf(first + 1, second);
-  return { frontCategories: [first + 1, path, idOf(path, third)], path };
+  return third < 0 ? undefined : idOf(idOf(first + 1, second), third);
 }

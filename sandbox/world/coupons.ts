@@ -133,3 +133,9 @@ export function spendCoupon(userId: number, couponId: number, orderId: number) {
   if (!claim) throw new Refusal('优惠券已使用或已失效');
   claim.orderId = orderId;
 }
+
+/** Gives back the coupon that an order has used, if there is one. */
+export function returnCoupon(orderId: number) {
+  const claim = coupons().claims.find((one) => one.orderId === orderId);
+  if (claim) claim.orderId = undefined;
+}

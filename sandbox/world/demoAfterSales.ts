@@ -7,10 +7,10 @@ import { newWaybill } from './parcels';
 const { CANCEL, PROCESSING, REFUNDED, REJECT, CONFIRM } = AfterSaleStatusEnum;
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;
 
-type Complaint = [skuId: number, type: number, status: number, reason: number, remark: string];
+export type Grievance = [type: number, status: number, reason: number, remark: string];
 
 /** One of every type and status, the newest first. */
-export const complaints: Complaint[] = [
+export const complaints: [skuId: number, ...Grievance][] = [
   [10101, RETURN_REFUND, CONFIRM, 1, '腰围偏小，吊牌还在'],
   [701, ONLY_REFUND, PROCESSING, 4, '开箱有六个已经发霉了'],
   [12201, EXCHANGE, CONFIRM, 1, '孩子长得快，想换大一码'],
@@ -29,7 +29,7 @@ export const complaints: Complaint[] = [
 ];
 
 /** Gives the first line of a seeded order its request, made three days after the parcel left. */
-export function complain(order: KeptOrder, [, type, status, reason, customerRemark]: Complaint) {
+export function complain(order: KeptOrder, [type, status, reason, customerRemark]: Grievance) {
   const line = order.orderSkuList[0]!;
   const at = (hours: number) => timeText(order.shippedAt! + (72 + hours) * HOUR);
   const record = addAfterSale(order, line, {

@@ -26,7 +26,7 @@ const plans: [status: number, hoursAgo: number, spuId: number, daysLater: number
 ];
 
 /** The product's first hour, on the first day from this one on which it is offered. */
-function firstHour(spuId: number, from: number) {
+export function firstHour(spuId: number, from: number) {
   const time = new Date(from);
   time.setHours(readSlots(findSetting(spuId)!).slots[0]!.h, 0, 0);
   while (!placesAt(spuId, time)) time.setDate(time.getDate() + 1);
@@ -57,7 +57,7 @@ export const demoBookings = (): KeptOrder[] =>
       status,
       tradeNo: `${timeText(at).replace(/\D/g, '')}${order.id}`,
       createdAt: timeText(at),
-      ...(status !== UNPAY && status !== CLOSE && { hashId: newHashId() }),
+      ...(status !== UNPAY && status !== CLOSE && { hashId: newHashId(), payTime: timeText(at) }),
       ...(status === DONE && { completeTime: timeText(visit + DAY), commentId: order.orderSkuList[0]!.commentId }),
       ...(status === CLOSE && { closeTime: timeText(at + HOUR) }),
     };

@@ -39,6 +39,7 @@ const returned = (userId: number, amount: number, days: number, status: number) 
   once(userId, DetailType.WITHDRAW, amount, days - 0.8),
 ];
 
+/** Less is withdrawn than stays: the page of the income totals takes the one from the other. */
 export const demoCommission = (): PastCommission[] => [
   ...purchases(1, 42, 1.9, [
     [DetailType.PRODUCT, 0.08],
@@ -53,8 +54,8 @@ export const demoCommission = (): PastCommission[] => [
     [DetailType.PARTNER_GROUP_COMMISSION, 0.06],
   ]),
   ...Array.from({ length: 12 }, (_, week) => [
-    once(2, DetailType.SHOP_ORDER, 980.5 + (week % 5) * 64, 3.1 + week * 7),
-    once(2, DetailType.WITHDRAW, -500 - (week % 3) * 200, 1.4 + week * 7, week ? undefined : WithdrawStatus.UNDER_WAY),
+    once(2, DetailType.SHOP_ORDER, 480.5 + (week % 5) * 64, 3.1 + week * 7),
+    once(2, DetailType.WITHDRAW, -100 - (week % 3) * 100, 1.4 + week * 7, week ? undefined : WithdrawStatus.UNDER_WAY),
   ]).flat(),
   ...returned(2, 2000, 12.2, WithdrawStatus.REFUSED),
   ...returned(2, 300, 40.5, WithdrawStatus.FAILED),

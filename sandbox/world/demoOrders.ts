@@ -1,4 +1,4 @@
-import { OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { LogisticsStatusEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { clock, HOUR, newId, timeText } from '../part';
 import { addressesOf } from './addresses';
 import { coupons } from './coupons';
@@ -67,7 +67,9 @@ export function demoOrders(): KeptOrder[] {
     return {
       ...makeOrder({ userId: 1, lines, address, payType, discounts: index % 3 ? {} : discounts }, known),
       status,
+      ...(status >= PAID && { payTime: timeText(at(0.01)) }),
       ...(courier && {
+        logisticsStatus: status === PAID ? LogisticsStatusEnum.DONE : LogisticsStatusEnum.RECEIVED,
         logisticsCompany: courier,
         logisticsNumber: newWaybill(courier),
         shippedAt: at(20),
@@ -77,7 +79,7 @@ export function demoOrders(): KeptOrder[] {
       ...more,
     };
   });
-  complaints.forEach((complaint, index) => complain(made[plans.length + index]!, complaint));
+  complaints.forEach(([, ...grievance], index) => complain(made[plans.length + index]!, grievance));
   reviewSome(made);
   return made.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
 }

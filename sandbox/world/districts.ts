@@ -55,7 +55,7 @@ seedCommission(() =>
     const [tradeType, orderAmount, remark] =
       at % 3
         ? [DetailType.AREA_MEMBER_COMMISSION, 399, '会员礼包']
-        : [DetailType.AREA_PARTNER_COMMISSION, 1999, '合伙人礼包'];
+        : [DetailType.AREA_PARTNER_COMMISSION, 3990, '合伙人礼包'];
     const amount = DecimalMath.mul(orderAmount, 0.05);
     return { userId: CAPTAIN, tradeType, amount, orderAmount, remark, time: daysAgo(0.01 + at * 1.35) };
   }),

@@ -1,7 +1,6 @@
 import type { AnotherPayRecord } from '@/shell/api/app/afterPurchase';
-import { pictureUrl } from '../address';
 import { clock, HOUR, part, timeText } from '../part';
-import { nicknames } from './catalogue';
+import { crowd } from './crowd';
 
 const requests: [remark: string, status: number, amount: number, refunded?: number][] = [
   ['明前龙井 狮峰山核心产区绿茶 250克罐装', 0, 168],
@@ -21,8 +20,8 @@ const requests: [remark: string, status: number, amount: number, refunded?: numb
 const friendPayments = part(() =>
   requests.map(([remark, status, orderTotalAmount, refundAmount = 0], index): AnotherPayRecord => ({
     id: index + 1,
-    orderUserAvatar: pictureUrl(`avatar/${(index % 5) + 4}.png`),
-    orderUserNickname: nicknames[index % 5]!,
+    orderUserAvatar: crowd()[index % 5]!.avatar,
+    orderUserNickname: crowd()[index % 5]!.nickname!,
     status,
     remark,
     createdAt: timeText(clock.now() - (2.4 + index * 77.3) * HOUR),

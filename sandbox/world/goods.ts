@@ -1,20 +1,26 @@
+import type { MerchantSku, MerchantSpu } from '@/shell/api/app/merchant';
 import type { Sku, Spu, SpuDetail, SpuFeature, SpuQuery } from '@/shell/api/app/product';
 import { soldCount } from '@/widgets/data/records';
-import { DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../address';
 import { Refusal } from '../endpoints';
 import { part } from '../part';
+import { categoryOfTrade, frontPath, secondLevelOf } from './backCategories';
 import { goods, localShops, reviews, type Good } from './catalogue';
 import { categoryOf } from './categories';
+import { demoFreightId } from './freight';
 import { localOffers, visitReviews, type LocalOffer } from './localOffers';
 import { FIRST_LOCAL_SHOP } from './shops';
 
 export interface Product {
-  spu: SpuDetail;
-  skus: Sku[];
+  spu: MerchantSpu;
+  /** Also those that are no longer sold. */
+  skus: MerchantSku[];
   /** The front categories it lies in, from the first level to the third. */
   frontCategories: number[];
   attributes: [name: string, value: string][];
+  /** Absent for the demo's goods. */
+  publishedAt?: number;
 }
 
 /** Which store sells a category; the second level decides where it is named. */
@@ -101,14 +107,17 @@ function product(
   // A cube of the parcel's weight, larger for what is mostly air.
   const side = Math.round(Math.cbrt(good.weight * (light.includes(second) ? 1.4e7 : 3.5e6)) / 10) * 10;
   const all = combinations(good);
+  const originalPrice = tenths(Math.max(good.originalPrice, price * 1.3));
 
-  const skus = all.map(({ values, factor }, index): Sku => ({
+  const skus = all.map(({ values, factor }, index): MerchantSku => ({
     id: id * 100 + index + 1,
     spuId: id,
     tenantId,
     name,
     type,
     price: factor === 1 ? price : neatPrice(price * factor),
+    originalPrice: tenths(originalPrice * factor),
+    costPrice: tenths((price * factor * good.cost) / good.price),
     // Some combinations are always sold out.
     stock: all.length > 4 && (id + index) % 7 === 3 ? 0 : Math.max(3, Math.floor(good.stock / all.length)),
     stockUnit: good.unit,
@@ -131,16 +140,27 @@ function product(
     fakeSales: id % 3 ? Math.round(good.sales / 5) : undefined,
     advertise: !turn && id % 5 < 3 ? good.slogan : undefined,
   };
-  const { path, frontCategories } = categoryOf(good);
+  const categoryId = categoryOf(good) ?? categoryOfTrade(second);
   return {
     spu: {
       id,
       name,
       type,
       tenantId,
-      categoryId: path,
+      categoryId,
       minPrice: Math.min(...skus.map((sku) => sku.price)),
-      originalPrice: tenths(Math.max(good.originalPrice, price * 1.3)),
+      maxPrice: Math.max(...skus.map((sku) => sku.price)),
+      originalPrice,
+      description: good.slogan,
+      unit: good.unit,
+      anchorProportion: id % 2 ? 0.15 : 0,
+      isVirtual: 0,
+      freightId: demoFreightId(tenantId),
+      brandId: tenantId,
+      hidden: HiddenEnum.SHELVES,
+      deleted: DeletedEnum.BEING,
+      auditStatus: AuditStatusEnum.PASS,
+      sorts: 0,
       mainImage,
       imageList: images.join(),
       content: pictures('detail', good.icon, [1, 2, 3]).join(),
@@ -158,7 +178,7 @@ function product(
       ).length,
     },
     skus,
-    frontCategories,
+    frontCategories: frontPath(categoryId),
     attributes: [
       ['品名', good.short],
       ['毛重', `${good.weight}kg`],
@@ -196,6 +216,7 @@ function localProduct({ id, shopId, kind, name, icon, price, event }: LocalOffer
   const made = product(id, good, { name, type: SpuTypeEnum.SHOP, price, turn: 0 });
   const content = [`detail/${icon}-1.png`, `visit/${icon}.png`].map(pictureUrl).join();
   Object.assign(made.spu, { tenantId: shopId, shopSpuType: kind, content, video: null });
+  Object.assign(made.spu, { freightId: demoFreightId(shopId), brandId: null });
   for (const sku of made.skus) Object.assign(sku, { tenantId: shopId, specValues: '到店使用' });
   made.attributes = [
     ['营业时间', shop.hours],
@@ -209,7 +230,7 @@ function localProduct({ id, shopId, kind, name, icon, price, event }: LocalOffer
 export const levelPackages = { memberSpuId: 601, partnerSpuId: 602, shareholderSpuId: 603 };
 const packageRows: [id: number, name: string, short: string, price: number][] = [
   [levelPackages.memberSpuId, '会员礼包 五常大米、土蜂蜜与好茶', '大红袍礼盒', 399],
-  [levelPackages.partnerSpuId, '合伙人礼包 一年四季的产地好物', '大闸蟹礼盒', 1999],
+  [levelPackages.partnerSpuId, '合伙人礼包 一年四季的产地好物', '大闸蟹礼盒', 3990],
   [levelPackages.shareholderSpuId, '运营中心礼包 开店物料与全年选品', '赤霞珠干红', 9999],
 ];
 const packages = () =>
@@ -217,6 +238,22 @@ const packages = () =>
     const good = goods.find((one) => one.short === short)!;
     return product(id, { ...good, specs: [] }, { name, type: SpuTypeEnum.ORDINARY, price, turn: 2 });
   });
+
+/** Gives the merchant's and the operators' lists something of every state. */
+function demoStates(of: (id: number) => Product) {
+  for (const id of [203, 205, 208, 224, 227, 239, 245, 251]) {
+    of(id).spu.auditStatus = AuditStatusEnum.PENDING;
+    for (const sku of of(id).skus) sku.changePrice = tenths(sku.costPrice * 1.05);
+  }
+  for (const id of [212, 226, 228])
+    Object.assign(of(id).spu, {
+      auditStatus: AuditStatusEnum.REJECT,
+      auditMessage: '供货价高于同类商品，请调整后再提交',
+    });
+  for (const sku of of(217).skus) sku.stock = 0;
+  of(220).spu.hidden = HiddenEnum.MERCHANTS;
+  of(221).spu.hidden = HiddenEnum.PLATFORM;
+}
 
 export const products = part(() => {
   const listed = goods.map((good, index) =>
@@ -237,17 +274,24 @@ export const products = part(() => {
   // Skates, left only in pink and S and in blue and M: no single choice leads from the one to the other.
   const skates = listed[goods.findIndex(({ short }) => short === '闪光轮滑鞋')]!;
   for (const sku of skates.skus.slice(1, 3)) sku.stock = 0;
+  demoStates((id) => all.get(id)!);
   return all;
 });
 
 export const findProduct = (id: number | string) => products().get(Number(id));
-export const findSpu = (id: number | string): SpuDetail | undefined => findProduct(id)?.spu;
+export const findSpu = (id: number | string) => findProduct(id)?.spu;
+
+export const skusById = part(
+  () => new Map([...products().values()].flatMap(({ skus }) => skus.map((sku) => [sku.id, sku] as const))),
+);
 
 /** Also finds variants that are no longer sold: carts and orders still show them. */
-export const findSku = (id: number | string): Sku | undefined =>
-  findProduct(Math.floor(Number(id) / 100))?.skus.find((sku) => sku.id === Number(id));
+export const findSku = (id: number | string) => skusById().get(Number(id));
 
-export const isSold = (sku: Sku) => sku.hidden === HiddenEnum.SHELVES && sku.deleted === DeletedEnum.BEING;
+const onShelf = (one?: Pick<Spu, 'hidden' | 'deleted'>) =>
+  one?.hidden === HiddenEnum.SHELVES && one.deleted === DeletedEnum.BEING;
+export const isSold = (sku: Sku) => onShelf(sku) && onShelf(findSpu(sku.spuId));
+export const isOnSale = (spuId: number) => !!findProduct(spuId)?.skus.some(isSold);
 
 /** Refuses when there isn't enough; counts what is sold. */
 export function takeStock(skuId: number, count: number) {
@@ -269,6 +313,9 @@ export function returnStock(skuId: number, count: number) {
 export function rowOf({ imageList: _, content: __, video: ___, ...row }: SpuDetail): Spu {
   return row;
 }
+
+/** What the operators have given a higher sort value comes first. */
+export const bySorts = (a: { sorts?: number | null }, b: { sorts?: number | null }) => (b.sorts ?? 0) - (a.sorts ?? 0);
 
 /** Mixes the categories, as the platform does where nobody asks for an order. */
 const rank = ({ spu: { id } }: Product) => (id * 116) % 307;
@@ -292,7 +339,8 @@ export function searchSpus(query: SpuQuery): Spu[] {
       is(type, spu.type) &&
       (!types?.length || types.map(Number).includes(spu.type)) &&
       is(tenantId, spu.tenantId) &&
-      is(backCategoryId, spu.categoryId) &&
+      // A third level holds too few goods to offer as similar ones, so its neighbours count too.
+      (!given(backCategoryId) || secondLevelOf(Number(backCategoryId)) === secondLevelOf(spu.categoryId)) &&
       [frontCategoryId, rid].every((id) => !given(id) || frontCategories.includes(Number(id))) &&
       (!tag || (spu.tagList ?? '').split(',').includes(tag)) &&
       (!given(minPrice) || spu.minPrice >= Number(minPrice)) &&
@@ -300,6 +348,8 @@ export function searchSpus(query: SpuQuery): Spu[] {
   );
   const value = query.sortKey && query.sortKey !== 'default' && sortValues[query.sortKey];
   const direction = query.sortType === 'asc' ? 1 : -1;
-  found.sort((a, b) => (value ? direction * (value(a.spu) - value(b.spu)) : 0) || rank(a) - rank(b));
+  found.sort(
+    (a, b) => (value ? direction * (value(a.spu) - value(b.spu)) : 0) || bySorts(a.spu, b.spu) || rank(a) - rank(b),
+  );
   return found.map(({ spu }) => ({ ...rowOf(spu), ...(query.wantPv && { pv: soldCount(spu) * 7 + spu.id }) }));
 }

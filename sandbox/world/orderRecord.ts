@@ -3,12 +3,19 @@ import { priceOrder, unitPrice, type Purchase } from '@/checkout/pricing';
 import type { AfterSaleRecord, OrderComment } from '@/shell/api/app/afterPurchase';
 import type { CheckoutLine, Order, OrderAddress, OrderItem, OrderSku } from '@/shell/api/app/order';
 import { formatTime } from '@/widgets/data/time';
-import { OrderStatusEnum, OrderTypeEnum, PayTypeEnum, PromotionEnum, VerifyStatusEnum } from '@/widgets/enums';
+import {
+  LogisticsStatusEnum,
+  OrderStatusEnum,
+  OrderTypeEnum,
+  PayTypeEnum,
+  PromotionEnum,
+  VerifyStatusEnum,
+} from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, newId, timeText } from '../part';
 import { lineActivity } from './cart';
 import { freightOf } from './freight';
-import { findSku, isSold } from './goods';
+import { findSku, findSpu, isSold } from './goods';
 import { sellerOf } from './sellers';
 import { findShop } from './shops';
 
@@ -21,7 +28,12 @@ export interface KeptOrder extends Order {
   /** Whom the shop may call about a booking. */
   contact?: { name?: string; phone?: string };
   payTime?: string;
+  /** Code of `LogisticsStatusEnum`. */
+  logisticsStatus: number;
   shippedAt?: number;
+  /** The shop's note and its colour. */
+  remark?: string;
+  flag?: number;
   /** The buyer no longer wants to see it. */
   hidden?: boolean;
   /** At most one of each for a line. */
@@ -45,7 +57,7 @@ export function lineOf({ skuId, count, activityType, activityId }: OrderItem): C
   const sku = findSku(skuId);
   if (!sku || !isSold(sku)) throw new Refusal('商品已下架');
   if (!Number.isInteger(count) || count < 1) throw new Refusal('商品数量有误');
-  return { sku, count, activity: lineActivity(sku, { activityType, activityId }), ...freightOf(sku.tenantId) };
+  return { sku, count, activity: lineActivity(sku, { activityType, activityId }), ...freightOf(findSpu(sku.spuId)!) };
 }
 
 /** An order for a basket; `old` is an unpaid one that it takes the place of. */
@@ -68,6 +80,7 @@ export function makeOrder(basket: Basket, old?: Pick<KeptOrder, 'id' | 'tradeNo'
     orderType,
     payType,
     status: OrderStatusEnum.UNPAY,
+    logisticsStatus: LogisticsStatusEnum.UNDO,
     tenantId,
     shopName: seller.name,
     tenantNickname: seller.name,

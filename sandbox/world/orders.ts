@@ -1,7 +1,7 @@
 import { grantLevels } from './levels';
 import type { OrderSku } from '@/shell/api/app/order';
 import { parseTime } from '@/widgets/data/time';
-import { CardTradeTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
+import { CardTradeTypeEnum, LogisticsStatusEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, part, timeText } from '../part';
 import { accounts } from './accounts';
@@ -13,6 +13,7 @@ import { dropBought } from './cart';
 import { spendCoupon, usableCoupons } from './coupons';
 import { demoBookings } from './demoBookings';
 import { demoOrders } from './demoOrders';
+import { demoShopOrders } from './demoShopOrders';
 import { queueFreeGoods } from './freeOrders';
 import { findSku, isSold, takeStock } from './goods';
 import { newHashId, type KeptOrder } from './orderRecord';
@@ -22,7 +23,7 @@ import { moveOrderMoney } from './shopMoney';
 import { findVoucher, issueVouchers } from './vouchers';
 
 /** The newest first. */
-export const orders = part(() => [...demoOrders(), ...demoBookings()]);
+export const orders = part(() => [...demoOrders(), ...demoBookings(), ...demoShopOrders()]);
 
 seedCardFlows(() =>
   orders()
@@ -114,13 +115,18 @@ export function settle(order: KeptOrder) {
 }
 
 export function ship(order: KeptOrder, logisticsCompany: string, logisticsNumber: string) {
-  if (order.status !== OrderStatusEnum.PAID || order.logisticsNumber) throw new Refusal('订单不能发货');
+  const paid = order.status >= OrderStatusEnum.PAID && order.status <= OrderStatusEnum.DONE;
+  if (!paid || !order.orderAddress) throw new Refusal('订单不能发货');
+  if (order.logisticsNumber) throw new Refusal('订单已发货');
+  if (!logisticsCompany || !logisticsNumber) throw new Refusal('请填写快递公司和单号');
+  order.logisticsStatus = LogisticsStatusEnum.DONE;
   Object.assign(order, { logisticsCompany, logisticsNumber, shippedAt: clock.now() });
 }
 
 export function receive(order: KeptOrder) {
   if (order.status !== OrderStatusEnum.PAID || !order.logisticsNumber) throw new Refusal('订单还未发货');
   order.status = OrderStatusEnum.COMMENT;
+  order.logisticsStatus = LogisticsStatusEnum.RECEIVED;
 }
 
 /** What people outside the app do with an order; for demos and tests. */

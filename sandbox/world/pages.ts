@@ -8,7 +8,7 @@ import { CustomPageDataTypeEnum as Block, NavigationSceneEnum } from '@/widgets/
 import { pictureUrl } from '../address';
 import { clock, HOUR, part, timeText } from '../part';
 import { coupons } from './coupons';
-import { findSpu, rowOf } from './goods';
+import { findSpu, isOnSale, rowOf } from './goods';
 
 /** A link of the operators' content, as the app receives it. */
 export const link = (path: string, query: MiniProgramLink['query'] = {}) =>
@@ -104,7 +104,8 @@ export const page = (id: number, title: string, backgroundColor: string, blocks:
 
 export const HOME_PAGE = 1;
 
-export const customPages = part((): CustomPageDetail[] => [
+/** Made for each call, like the zones: they show their goods as these are now. */
+export const customPages = (): CustomPageDetail[] => [
   page(HOME_PAGE, '首页', '#f8f8f8', [
     zonePicture('tea', 50, searchLink('茶')),
     zonePicture('home', 50, link('customPage', { id: config.goodsCustom })),
@@ -139,7 +140,7 @@ export const customPages = part((): CustomPageDetail[] => [
     ...[2, 4, 6].map((number) => block(Block.SHOW, { width: 100, image: pictureUrl(`photo/${number}.png`) })),
     zonePicture('live', 100, link('home/photoList')),
   ]),
-]);
+];
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
@@ -149,12 +150,12 @@ const zoneRows: [title: string, theme: string, spuIds: number[]][] = [
   ['开学季', 'baby', range(77, 96)],
 ];
 
-export const zones = part(() =>
+export const zones = () =>
   zoneRows.map(([title, theme, spuIds], index): Zone => ({
     id: index + 1,
     title,
     mainImage: pictureUrl(`banner/${theme}.png`),
-    zoneSpuVOList: spuIds.map((spuId, row) => {
+    zoneSpuVOList: spuIds.filter(isOnSale).map((spuId, row) => {
       const { mainImage, name, minPrice, originalPrice, sales, feature } = findSpu(spuId)!;
       return {
         id: (index + 1) * 100 + row,
@@ -167,8 +168,7 @@ export const zones = part(() =>
         feature,
       };
     }),
-  })),
-);
+  }));
 
 // title | photographer | when
 const albums = `

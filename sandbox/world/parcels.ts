@@ -18,7 +18,9 @@ export const couriers = [
 
 export const newWaybill = (courier: string) => (courier === 'SF' ? 'SF' : '') + String(randomInt(1e12, 9e12));
 
-/** Where a parcel has been until now; it arrives after 31 hours. */
+export const PARCEL_HOURS = 31;
+
+/** Where a parcel has been until now. */
 export function traceOf({ logisticsCompany, logisticsNumber, orderAddress }: Order, shippedAt: number): CourierTrace {
   const [province = '', city = '', area = ''] = splitList(orderAddress?.mergerName);
   const way: [hours: number, state: number, station: string][] = [
@@ -26,12 +28,13 @@ export function traceOf({ logisticsCompany, logisticsNumber, orderAddress }: Ord
     [4, 1, '【始发分拨中心】快件已发往下一站'],
     [19, 2, `【${city}转运中心】快件已到达${province === city ? '' : province}${city}`],
     [28, 2, `【${area}营业点】快递员正在为您派送，请保持电话畅通`],
-    [31, 3, '快件已签收，签收人：本人。感谢使用，期待再次为您服务'],
+    [PARCEL_HOURS, 3, '快件已签收，签收人：本人。感谢使用，期待再次为您服务'],
   ];
   const been = logisticsCompany === 'OTHER' ? [] : way.filter(([hours]) => shippedAt + hours * HOUR <= clock.now());
   return {
     ShipperCode: logisticsCompany ?? '',
     LogisticCode: logisticsNumber ?? '',
+    Reason: been.at(-1)?.[2] ?? '暂无轨迹信息',
     State: been.at(-1)?.[1] ?? 0,
     Traces: been.map(([hours, , AcceptStation]) => ({
       AcceptStation,

@@ -1,12 +1,18 @@
-import type { DailyFigures, HourStatistics, IndicatorTrend, SaleStatistics } from '@/shell/api/app/merchant';
-import { DetailTime } from '@/widgets/enums';
+import type {
+  DailyFigures,
+  HourStatistics,
+  IndicatorTrend,
+  SaleStatistics,
+  SpuStatistics,
+} from '@/shell/api/app/merchant';
+import { DetailTime, OrderStatusEnum } from '@/widgets/enums';
 import { clock, timeText } from '../part';
+import { refundable } from './afterSaleRecord';
 import { sumOf } from './commission';
 import { startOf } from './periods';
 import { personal } from './personal';
 import { booksOf, ordersOfShop } from './shopMoney';
-import { paidAt, ShopTrade } from './shopMovement';
-import { shops, type KeptShop } from './shops';
+import { isSale, paidAt, ShopTrade } from './shopMovement';
 
 /** Something that has happened at a shop. Events with the same `subject` count as one. */
 interface Event {
@@ -69,7 +75,8 @@ const counters = {
 /** Both days from midnight to the present hour. */
 export function trendOf(shopId: number, kind: keyof typeof counters): IndicatorTrend {
   const count = counters[kind](shopId);
-  const day = (daysAgo: number) => Array.from({ length: hoursSoFar(0) }, (_, date) => ({ date, ...count(daysAgo, date) }));
+  const day = (daysAgo: number) =>
+    Array.from({ length: hoursSoFar(0) }, (_, date) => ({ date, ...count(daysAgo, date) }));
   return { todayStatistics: day(0), yesterdayStatistics: day(1) };
 }
 
@@ -103,9 +110,24 @@ export function saleStatistics(shopId: number, isTotal: boolean): SaleStatistics
   };
 }
 
-/** All shops, or those of one industry, by what they have sold. */
-export const shopRanking = (industryFirstId?: number): { shop: KeptShop; amount: number }[] =>
-  shops()
-    .filter((shop) => industryFirstId === undefined || shop.industryFirstId === industryFirstId)
-    .map((shop) => ({ shop, amount: sumOf(dealsOf(shop.id)) }))
-    .sort((a, b) => b.amount - a.amount);
+/** Of the orders that hold a product, each counted whole. Its visits reach as far back as the shop's. */
+export function productFigures(shopId: number, spuId: number, inPeriod: (time: string) => boolean): SpuStatistics {
+  const deals = dealsOf(shopId).filter(({ order }) => order.orderSkuList.some((line) => line.spuId === spuId));
+  const paid = deals.filter(({ time }) => inPeriod(time));
+  const freed = paid.filter(({ order }) => isSale(order) && order.status !== OrderStatusEnum.PAID);
+  const refunds = refundsOf(shopId).filter(
+    ({ subject, time }) => inPeriod(time) && deals.some((deal) => deal.subject === subject),
+  );
+  const days = [...Array(90).keys()].filter((daysAgo) => inPeriod(timeText(dayStart(daysAgo))));
+  const visits = (share: number) =>
+    days.reduce((sum, daysAgo) => sum + visiting(spuId, share)(daysAgo).statisticsNumber, 0);
+  return {
+    uv: visits(0.12),
+    pv: visits(0.31),
+    orderCount: paid.length,
+    payAmount: sumOf(paid),
+    tenantAmount: sumOf(freed.map(({ order }) => ({ amount: refundable(order) }))),
+    refundCount: new Set(refunds.map(({ subject }) => subject)).size,
+    refundAmount: sumOf(refunds),
+  };
+}

@@ -28,12 +28,33 @@ export const DEMO_LOCAL_SHOP = FIRST_LOCAL_SHOP;
 
 const themes = 'fruit tea kitchen home beauty baby digital fashion sport flower pet snack'.split(' ');
 
+/** Where the online stores have their offices: the areas, and the street. */
+const offices = `
+  江西省,赣州市,章贡区 果园路18号
+  浙江省,杭州市,西湖区 梅灵南路66号
+  四川省,成都市,锦江区 东大街121号2栋
+  广东省,佛山市,顺德区 家具大道9号
+  广东省,广州市,白云区 云城东路503号
+  浙江省,宁波市,鄞州区 天童南路88号
+  广东省,深圳市,南山区 科苑路15号B座
+  浙江省,杭州市,上城区 九环路37号
+  云南省,昆明市,五华区 翠湖北路52号
+  云南省,昆明市,呈贡区 花都路6号
+  江苏省,苏州市,姑苏区 平江路210号
+  山东省,青岛市,市南区 大学路29号`
+  .trim()
+  .split('\n')
+  .map((line) => line.trim().split(' '));
+
 const onlineStore = ({ name, avatar, description }: (typeof stores)[number], index: number): KeptShop => ({
   id: index + 1,
   type: NewShopTypeEnum.PRODUCER,
   shopName: name,
   avatar: pictureUrl(avatar),
   description,
+  mergerName: offices[index]?.[0],
+  address: offices[index]?.[1],
+  phone: `400-100-${2001 + index}`,
   overallStar: [4.9, 4.7, 4.8, 4.2][index % 4],
   serviceStar: [4.8, 3.9, 4.6][index % 3],
   valueStar: [4.7, 4.9, 4.4, 3.6, 4.1][index % 5],

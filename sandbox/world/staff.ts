@@ -3,7 +3,7 @@ import { clock, newId, part, timeText } from '../part';
 import type { User } from './accounts';
 import { daysAgo } from './history';
 import { personal } from './personal';
-import { DEMO_LOCAL_SHOP, DEMO_STORE, shops, type KeptShop } from './shops';
+import { DEMO_LOCAL_SHOP, DEMO_STORE, findShop, shops, type KeptShop } from './shops';
 
 interface Clerk {
   id: number;
@@ -40,11 +40,11 @@ export const shopsOfBoss = (user: User) => shops().filter(({ bossId }) => bossId
 export const worksFor = (user: User, shopId: number) => workplacesOf(user).some(({ id }) => id === shopId);
 
 function workplacesOf(user: User): KeptShop[] {
-  const employers = clerks().flatMap(({ userId, shopId }) => (userId === user.id ? shopId : []));
-  return [...shopsOfBoss(user), ...shops().filter(({ id }) => employers.includes(id))];
+  const employers = clerks().flatMap(({ userId, shopId }) => (userId === user.id ? findShop(shopId)! : []));
+  return [...shopsOfBoss(user), ...employers];
 }
 
-/** The shop that all of a user's merchant replies are about: the chosen one, or else the first that they work for. */
+/** The shop that all of a user's merchant replies are about: the chosen one, else their own, else the last they joined. */
 export function findCurrentShop(user: User): KeptShop | undefined {
   const workplaces = workplacesOf(user);
   return workplaces.find(({ id }) => id === user.shopId) ?? workplaces[0];

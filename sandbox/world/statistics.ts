@@ -3,6 +3,7 @@ import type { MineStatistics } from '@/shell/api/app/user';
 import { OrderStatusEnum, OrderTypeEnum, RewardTypeEnum } from '@/widgets/enums';
 import { accounts, type User } from './accounts';
 import { afterSales, isOpen } from './afterSales';
+import { unreadOf } from './chat/messages';
 import { sumOf } from './commission';
 import { rewardsOf } from './freeOrders';
 import { ordersOf, withTrace } from './orders';
@@ -10,7 +11,7 @@ import { couriers } from './parcels';
 import { favouritesOf, footprintsOf } from './personal';
 import { unusedVouchers } from './vouchers';
 
-/** The counters of the personal centre. Chat messages join as the world gets them. */
+/** The counters of the personal centre. */
 export function mineStatistics(user: User): MineStatistics {
   const superior = accounts().users.find(({ id }) => id === user.inviterId);
   const orders = ordersOf(user.id);
@@ -22,6 +23,7 @@ export function mineStatistics(user: User): MineStatistics {
   const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
   const parcel = orders.find(isTraceable);
   return {
+    unreadNum: unreadOf(user.msgUserId).length,
     superior: superior && { id: superior.id, nickname: superior.nickname ?? '' },
     ...(parcel && {
       logisticsCompany: couriers.find(({ code }) => code === parcel.logisticsCompany)?.name,

@@ -10,7 +10,7 @@ import { crowd } from './crowd';
 /** What the people of a line buy to get there, and the kind of commission that their purchases bring; by `Regional`. */
 export const lines = [
   { remark: '会员礼包', price: 399, tradeType: DetailType.MEMBER_SHARE_COMMISSION },
-  { remark: '合伙人礼包', price: 1999, tradeType: DetailType.PARTNER_SHARE_COMMISSION },
+  { remark: '合伙人礼包', price: 3990, tradeType: DetailType.PARTNER_SHARE_COMMISSION },
   { remark: '运营中心礼包', price: 9999, tradeType: DetailType.SHAREHOLDER_SHARE_COMMISSION },
 ];
 const laterOrders: [remark: string, price: number][] = [

@@ -44,3 +44,9 @@ export function issueVouchers({ id: orderId, userId, orderType, orderSkuList }: 
     if (type !== undefined) vouchers().unshift({ id: newId(), userId, type, spuId, status: 0, orderId });
   }
 }
+
+/** The money has gone back, and with it what it bought: of one product, or of the whole order. A used voucher stays. */
+export function withdrawVouchers(orderId: number, spuId?: number) {
+  const bought = vouchers().filter((one) => one.orderId === orderId && one.spuId === (spuId ?? one.spuId));
+  for (const voucher of bought) if (!voucher.status) vouchers().splice(vouchers().indexOf(voucher), 1);
+}

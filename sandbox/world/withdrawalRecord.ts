@@ -1,6 +1,7 @@
 import type { BankAccount, WithdrawRecord } from '@/shell/api/app/fund';
 import { DecimalMath } from '@/shell/money';
 import { part } from '../part';
+import { CAPTAIN } from './crowd';
 
 /** Positions in `WithdrawStatusList`. */
 export const WithdrawStatus = { FAILED: 0, PAID: 1, UNDER_WAY: 2, REFUSED: 3 } as const;
@@ -15,8 +16,15 @@ export const bankAccounts = part(
   () =>
     new Map<number, BankAccount>([
       [2, { id: 1, name: '田小满', account: '6228480018732645179', bank: '中国农业银行', openBank: '北京朝阳支行' }],
+      [
+        CAPTAIN,
+        { id: 2, name: '丰秋月', account: '6217001540023864107', bank: '中国建设银行', openBank: '杭州西湖支行' },
+      ],
     ]),
 );
+
+/** Of a withdrawal that has come back. */
+export const nothingPaid = { tax: 0, service: 0, finalAmount: 0 };
 
 type Flow = { id: number; userId: number; amount: number; point: number; createdAt: string };
 
@@ -40,5 +48,6 @@ export function withdrawalOf(flow: Flow, status: number): WithdrawRecord & { use
     serviceRate: SERVICE,
     service,
     finalAmount: DecimalMath.sub(amount, DecimalMath.add(tax, service)),
+    ...((status === WithdrawStatus.FAILED || status === WithdrawStatus.REFUSED) && nothingPaid),
   };
 }

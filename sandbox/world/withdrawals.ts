@@ -3,7 +3,7 @@ import { DetailType } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { accounts, type User } from './accounts';
 import { commission, movePoint } from './commission';
-import { bankAccounts, withdrawalOf, withdrawSetting, WithdrawStatus } from './withdrawalRecord';
+import { bankAccounts, nothingPaid, withdrawalOf, withdrawSetting, WithdrawStatus } from './withdrawalRecord';
 
 export const withdrawalsOf = (userId: number) => commission().withdrawals.filter((one) => one.userId === userId);
 
@@ -34,7 +34,7 @@ function close(userId: number, status: number) {
 export const withdrawalHandles = {
   payWithdrawal: ({ userId }: { userId: number }) => void close(userId, WithdrawStatus.PAID),
   refuseWithdrawal({ userId }: { userId: number }) {
-    const { amount } = close(userId, WithdrawStatus.REFUSED);
+    const { amount } = Object.assign(close(userId, WithdrawStatus.REFUSED), nothingPaid);
     const user = accounts().users.find(({ id }) => id === userId)!;
     movePoint(user, DetailType.WITHDRAW, amount);
   },

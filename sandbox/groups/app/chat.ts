@@ -5,6 +5,7 @@ import { answer, paged } from '../../endpoints';
 import { noticesOf } from '../../world/chat/notices';
 import { asMsgUser, onDuty, PLATFORM } from '../../world/chat/people';
 import { findPerson } from '../../world/posts/authors';
+import { findCurrentShop } from '../../world/staff';
 
 export const chat = answer(
   { ...common, ...shop, ...store },
@@ -15,6 +16,6 @@ export const chat = answer(
       const person = findPerson(Number(userId));
       return person ? asMsgUser(person) : null;
     },
-    getShopAnnouncementPage: (query, { user }) => paged(user.shopId ? noticesOf(query.catalog) : [], query),
+    getShopAnnouncementPage: (query, { user }) => paged(findCurrentShop(user) ? noticesOf(query.catalog) : [], query),
   },
 );

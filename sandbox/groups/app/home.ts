@@ -1,5 +1,5 @@
 import { home as endpoints } from '@/shell/api/app/home';
-import { CategoryLevelEnum, DeletedEnum, HiddenEnum } from '@/widgets/enums';
+import { CategoryLevelEnum, HiddenEnum } from '@/widgets/enums';
 import { answer } from '../../endpoints';
 import { banners } from '../../world/banners';
 import { frontCategories } from '../../world/categories';
@@ -10,7 +10,7 @@ function levelPackage(spuId: number) {
   const found = findProduct(spuId);
   if (!found) return null;
   const hidden = found.skus.some(isSold) ? HiddenEnum.SHELVES : HiddenEnum.MERCHANTS;
-  return { hidden, deleted: DeletedEnum.BEING, ...rowOf(found.spu) };
+  return { ...rowOf(found.spu), hidden };
 }
 
 export const home = answer(endpoints, {

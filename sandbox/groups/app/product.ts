@@ -30,7 +30,7 @@ export const product = answer(endpoints, {
 
   getProductDetail(query, { visitor }) {
     const found = findProduct(query.spuId);
-    if (!found) throw new Refusal('商品不存在');
+    if (!found || found.spu.deleted) throw new Refusal('商品不存在');
     const { spu, attributes } = found;
     if (visitor) leaveFootprint(visitor.id, spu.id);
     const all = { pageNo: 1, pageSize: 10 };
@@ -48,7 +48,7 @@ export const product = answer(endpoints, {
       attributeList: attributes.map(([name, attributeValue], index) => ({ id: index + 1, name, attributeValue })),
       afterSaleContent: spu.type === SpuTypeEnum.SHOP ? bookingTerms : afterSaleTerms,
       appointmentSetting: offeredSetting(spu.id),
-      freight: freightOf(spu.tenantId).freight,
+      freight: freightOf(spu).freight,
     };
   },
 

@@ -10,6 +10,8 @@ import { liveToken } from '../../world/live/channels';
 import { anchorRank, goodsOf, roomOf, roomRow, rooms as all } from '../../world/live/rooms';
 import { identityOf } from '../../world/people';
 import { findPerson } from '../../world/posts/authors';
+import { DEMO_STORE } from '../../world/shops';
+import { findCurrentShop } from '../../world/staff';
 
 function refuseGuest(user: User, roomId: string) {
   if (roomOf(roomId).anchorUserId !== user.id) throw new Refusal('您不是该直播间的主播');
@@ -48,7 +50,8 @@ export const rooms = answer(
       if (!identityOf(user).anchorLevel) throw new Refusal('请先开通带货权限');
       if (!name?.trim()) throw new Refusal('请输入直播间标题');
       const id = newId();
-      all().unshift({ id, name, coverImg, anchorUserId: user.id, goods: 0, tenantId: user.shopId ?? 1, comments: [] });
+      const tenantId = findCurrentShop(user)?.id ?? DEMO_STORE;
+      all().unshift({ id, name, coverImg, anchorUserId: user.id, goods: 0, tenantId, comments: [] });
       return id;
     },
   },

@@ -1,9 +1,14 @@
 import { web as endpoints } from '@/shell/api/app/web';
-import { answer } from '../../endpoints';
+import { answer, paged } from '../../endpoints';
+import { materials } from '../../world/materials';
 import { customPages } from '../../world/pages';
 import { withdrawSetting } from '../../world/withdrawalRecord';
 
 export const web = answer(endpoints, {
   getCustomPageDetail: ({ id }) => customPages().find(({ customPage }) => customPage?.id === Number(id)) ?? {},
+  getOnePostPage({ name = '', ...page }) {
+    const found = materials().filter(({ title }) => title.includes(name.trim()));
+    return paged(found, page);
+  },
   getWebConfigList: () => [{ name: 'WITHDRAW_SETTING', value: JSON.stringify(withdrawSetting) }],
 });

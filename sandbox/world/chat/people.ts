@@ -3,6 +3,7 @@ import { pictureUrl } from '../../address';
 import { part } from '../../part';
 import { accounts, type User } from '../accounts';
 import { sellerOf } from '../sellers';
+import { DEMO_STORE, findShop } from '../shops';
 
 /** Stands for the platform where a tenant id is asked for. */
 export const PLATFORM = 0;
@@ -29,8 +30,9 @@ export const asMsgUser = ({ msgUserId, nickname = '', avatar = '' }: User): MsgU
   avatar,
 });
 
+/** The demo's store is served by its owner. Not his other shop too: two people have only one conversation. */
 const ownerOf = (tenantId: number) =>
-  accounts().users.find(({ shopId, roles }) => shopId === tenantId && roles?.some(({ name }) => name === 'ROLE_SHOP'));
+  tenantId === DEMO_STORE ? accounts().users.find(({ id }) => id === findShop(tenantId)?.bossId) : undefined;
 
 /** In a conversation with their own shop, owners go by its name. */
 export function findMsgUser(id: number, tenantId?: number): MsgUser | undefined {

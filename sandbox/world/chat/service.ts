@@ -103,7 +103,12 @@ const idOf = (party: Party) => userOfPhone(String(party))?.msgUserId ?? Number(p
 
 export const chatHandles = {
   putOnDuty,
-  writeChat: ({ from, to, type = 'text', ...rest }: { from: Party; to: Party; content: string } & Partial<ChatContent>) =>
+  writeChat: ({
+    from,
+    to,
+    type = 'text',
+    ...rest
+  }: { from: Party; to: Party; content: string } & Partial<ChatContent>) =>
     write(idOf(from), idOf(to), { type, ...rest }),
   /** The newest first. */
   chatBetween: ([one, other]: [Party, Party]) => messagesBetween(idOf(one), idOf(other)),

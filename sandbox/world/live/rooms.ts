@@ -27,7 +27,14 @@ const shows: [name: string, things: string, tenantId: number][] = [
   ['办公室零食试吃大会', 'cookie+doughnut+popcorn', 3],
   ['手冲咖啡入门，边喝边聊', 'hot-beverage+croissant+sparkles', 2],
 ];
-const chatter = ['来啦来啦', '主播好，今天有什么福利？', '上次买的很不错，回购了', '1 号链接还有货吗', '包邮吗？', '已下单，等发货'];
+const chatter = [
+  '来啦来啦',
+  '主播好，今天有什么福利？',
+  '上次买的很不错，回购了',
+  '1 号链接还有货吗',
+  '包邮吗？',
+  '已下单，等发货',
+];
 
 function demoRoom(at: number): Room {
   const [name, things, tenantId] = shows[at % shows.length]!;
@@ -64,7 +71,7 @@ export function roomRow({ comments: _, tenantId: __, ...room }: Room): LiveRoomR
 
 /** The first is the one that the anchor is showing. */
 export const goodsOf = ({ tenantId }: Room): RoomSpuRow[] =>
-  searchSpus({ tenantId })
+  searchSpus({ tenantId, pageNo: 1, pageSize: 12 })
     .slice(0, 12)
     .map((spu, at) => ({ id: at + 1, spuId: spu.id, isLive: at === 0, spu }));
 

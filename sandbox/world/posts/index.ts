@@ -2,6 +2,7 @@ import type { BlogEdit, BlogPost, BlogQuery } from '@/shell/api/app/blog';
 import { BrowseStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, newId, part, timeText } from '../../part';
+import { CAPTAIN } from '../crowd';
 import { isFollowing } from '../follows';
 import { findSpu } from '../goods';
 import { findPerson, writerId } from './authors';
@@ -30,7 +31,7 @@ export const posts = part(() =>
       id: index + 1,
       userId: authorOf(index),
       createdAt: timeText(clock.now() - (index * 7 + 30) * HOUR),
-      likes: marks(likes, index % 5 === 3 ? [1, 2] : []),
+      likes: marks(likes, index % 5 === 3 ? [1, 2, CAPTAIN] : index > 14 ? [CAPTAIN] : []),
       collections: marks(Math.floor(likes / 4), index % 7 === 5 ? [1, 2] : []),
     };
   }),

@@ -1,7 +1,8 @@
 import { indicators } from '@/shell/api/app/merchant/indicators';
 import { shop as shopEndpoints } from '@/shell/api/app/shop';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { dailyFigures, saleStatistics, shopRanking, trendOf } from '../../../world/shopFigures';
+import { shopRanking } from '../../../world/ranking';
+import { dailyFigures, saleStatistics, trendOf } from '../../../world/shopFigures';
 import { fundOf } from '../../../world/shopMoney';
 import { findShop } from '../../../world/shops';
 import { currentShop, findCurrentShop, shopsOfBoss } from '../../../world/staff';
@@ -28,7 +29,7 @@ export const merchantHome = answer(
     getHomeStatistics({ isTotal }, { user }) {
       const shop = findCurrentShop(user);
       if (!shop) return null;
-      const rank = (industry?: number) => shopRanking(industry).findIndex((row) => row.shop === shop) + 1;
+      const rank = (industry?: number) => shopRanking(industry).findIndex(({ id }) => id === shop.id) + 1;
       return {
         shop,
         shopType: shop.type,

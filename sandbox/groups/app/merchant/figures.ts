@@ -1,0 +1,24 @@
+import { figures } from '@/shell/api/app/merchant/figures';
+import { answer, Refusal } from '../../../endpoints';
+import { sumOf } from '../../../world/commission';
+import { findSpu } from '../../../world/goods';
+import { shopRanking } from '../../../world/ranking';
+import { dealsOf, productFigures } from '../../../world/shopFigures';
+import { currentShop } from '../../../world/staff';
+
+export const merchantFigures = answer(figures, {
+  getSpuStatistics({ spuId, startTime, endTime }, { user }) {
+    const { id } = currentShop(user);
+    if (findSpu(spuId)?.tenantId !== id) throw new Refusal('商品不存在');
+    return productFigures(id, Number(spuId), (time) => time >= startTime && time <= endTime);
+  },
+  getShopAmountPage({ industryFirstId }, { user }) {
+    const { id } = currentShop(user);
+    const data = shopRanking(Number(industryFirstId));
+    const place = data.findIndex((shop) => shop.id === id);
+    return { data, total: data.length, extra: { rank: place < 0 ? null : place + 1, amount: sumOf(dealsOf(id)) } };
+  },
+  getOrderStatisticsByYear: ({ year }, { user }) => ({
+    yearAmnout: sumOf(dealsOf(currentShop(user).id).filter(({ time }) => time.startsWith(`${year}-`))),
+  }),
+});

@@ -1,0 +1,56 @@
+import { merchant } from '@/shell/api/app/merchant';
+import { order as orderEndpoints } from '@/shell/api/app/order';
+import type { Id } from '@/shell/api/endpoint';
+import { answer, paged, Refusal } from '../../endpoints';
+import { accounts, type User } from '../../world/accounts';
+import { sumOf } from '../../world/commission';
+import type { KeptOrder } from '../../world/orderRecord';
+import { buyerOf, findOrder, ship, withTrace } from '../../world/orders';
+import { dealsOf } from '../../world/shopFigures';
+import { merchantOrder, merchantOrderDetail, searchOrders } from '../../world/shopOrders';
+import { currentShop } from '../../world/staff';
+
+function shopOrder(user: User, id: Id) {
+  const order = findOrder(id);
+  if (order.tenantId !== currentShop(user).id) throw new Refusal('订单不存在');
+  return order;
+}
+
+/** Whoever has brought the buyer to the platform. */
+function referrerOf(order: KeptOrder) {
+  const { inviterId } = buyerOf(order);
+  return accounts().users.find(({ id }) => id === inviterId);
+}
+
+function recommendedRow(order: KeptOrder) {
+  const { id: userId, avatar: userAvatar, nickname: userNickname } = referrerOf(order)!;
+  const { id: orderId, createdAt, status, totalPayAmount: payAmount } = order;
+  const { productName } = order.orderSkuList[0]!;
+  return { orderId, userId, userAvatar, userNickname, createdAt, status, productName, payAmount };
+}
+
+export const merchantOrders = answer(
+  { ...merchant, ...orderEndpoints },
+  {
+    getShopOrderPage(query, { user }) {
+      const tenantId = currentShop(user).id;
+      const { data, total } = paged(searchOrders({ ...query, tenantId }), query);
+      return { data: data.map(merchantOrder), total, extra: sumOf(dealsOf(tenantId)) };
+    },
+    getShopOrderRecommendPage({ name = '', ...page }, { user }) {
+      const found = searchOrders({ tenantId: currentShop(user).id }).filter(
+        (order) => referrerOf(order) && order.orderSkuList[0]!.productName.includes(name.trim()),
+      );
+      const { data, total } = paged(found, page);
+      const extra = sumOf(found.map(({ totalPayAmount }) => ({ amount: totalPayAmount })));
+      return { data: data.map(recommendedRow), total, extra };
+    },
+    getOrderDetailForShop: ({ orderId }, { user }) => merchantOrderDetail(shopOrder(user, orderId)),
+    mGetLogisticsTrace: ({ orderId }, { user }) => withTrace(shopOrder(user, orderId)).logisticsTrace ?? null,
+    mEditOrderLogistics: ({ id, logisticsCompany, logisticsNumber }, { user }) =>
+      ship(shopOrder(user, id), logisticsCompany, logisticsNumber),
+    editOrderRemark({ id, remark, flag }, { user }) {
+      Object.assign(shopOrder(user, id), { remark, flag: flag == null ? undefined : Number(flag) });
+    },
+  },
+);
