@@ -1,5 +1,6 @@
+import type { RemarkedOrder } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -10,55 +11,57 @@ export interface CentreRoutes {
   ShopSetting: undefined;
 
   // Orders
-  BusinessOrderList: AnyParams;
-  BusinessOrderDetail: AnyParams;
-  BusinessSipping: AnyParams;
-  OrderRemark: AnyParams;
-  RecommendOrder: AnyParams;
+  /** `type`, a code of `BusinessEnum`, and `userId` narrow the orders of a local shop. */
+  BusinessOrderList: { shopType?: Id; type?: Id; userId?: Id } | undefined;
+  BusinessOrderDetail: { orderId: Id };
+  BusinessSipping: { id: Id };
+  OrderRemark: RemarkedOrder;
+  RecommendOrder: undefined;
 
   // After-sales and write-off
-  BusinessAfterSaleList: AnyParams;
-  BusinessAfterSaleDetail: AnyParams;
-  BusinessAfterSaleEdit: AnyParams;
+  BusinessAfterSaleList: undefined;
+  BusinessAfterSaleDetail: { id: Id };
+  BusinessAfterSaleEdit: { id: Id };
   EmptyPage: { result?: string } | undefined;
 
   // Wallet
-  BusinessWallet: AnyParams;
-  BusinessWithdrawal: AnyParams;
-  BusinessBill: AnyParams;
-  BusinessIncomeDetail: AnyParams;
+  BusinessWallet: undefined;
+  BusinessWithdrawal: undefined;
+  BusinessBill: undefined;
+  BusinessIncomeDetail: undefined;
 
   // Clerks and indicators
-  MemberList: AnyParams;
-  IndicatorDetails: AnyParams;
+  MemberList: undefined;
+  /** A position in `IndicatorList`. */
+  IndicatorDetails: { selectedIndex?: Id } | undefined;
 }
 
 export const centreRoutes: RouteTable<CentreRoutes> = {
   // Login and home
-  BusinessLogin: { background: '#F8F8F8' },
-  BusinessAdmin: {},
-  ShopSetting: { title: '商店切换' },
+  BusinessLogin: { background: '#F8F8F8', screen: screen('BusinessLogin') },
+  BusinessAdmin: { screen: screen('BusinessAdmin') },
+  ShopSetting: { title: '商店切换', screen: screen('ShopSetting') },
 
   // Orders
-  BusinessOrderList: {},
-  BusinessOrderDetail: { title: '订单详情' },
-  BusinessSipping: { title: '发货' },
-  OrderRemark: { title: '订单备注' },
-  RecommendOrder: { title: '推荐订单' },
+  BusinessOrderList: { screen: screen('BusinessOrderList') },
+  BusinessOrderDetail: { title: '订单详情', screen: screen('BusinessOrderDetail') },
+  BusinessSipping: { title: '发货', screen: screen('BusinessSipping') },
+  OrderRemark: { title: '订单备注', screen: screen('OrderRemark') },
+  RecommendOrder: { title: '推荐订单', screen: screen('RecommendOrder') },
 
   // After-sales and write-off
-  BusinessAfterSaleList: { title: '售后管理' },
-  BusinessAfterSaleDetail: { title: '售后详情' },
-  BusinessAfterSaleEdit: { title: '处理售后' },
-  EmptyPage: { header: 'hidden' },
+  BusinessAfterSaleList: { title: '售后管理', screen: screen('BusinessAfterSaleList') },
+  BusinessAfterSaleDetail: { title: '售后详情', screen: screen('BusinessAfterSaleDetail') },
+  BusinessAfterSaleEdit: { title: '处理售后', screen: screen('BusinessAfterSaleEdit') },
+  EmptyPage: { header: 'hidden', screen: screen('EmptyPage') },
 
   // Wallet
-  BusinessWallet: { title: '商家钱包' },
-  BusinessWithdrawal: { title: '提现' },
-  BusinessBill: { title: '商家钱包' },
-  BusinessIncomeDetail: { title: '提现明细' },
+  BusinessWallet: { title: '商家钱包', screen: screen('BusinessWallet') },
+  BusinessWithdrawal: { title: '提现', screen: screen('BusinessWithdrawal') },
+  BusinessBill: { title: '商家钱包', screen: screen('BusinessBill') },
+  BusinessIncomeDetail: { title: '提现明细', screen: screen('BusinessIncomeDetail') },
 
   // Clerks and indicators
-  MemberList: { title: '店员列表' },
-  IndicatorDetails: { title: '指标详情' },
+  MemberList: { title: '店员列表', screen: screen('MemberList') },
+  IndicatorDetails: { title: '指标详情', screen: screen('IndicatorDetails') },
 };

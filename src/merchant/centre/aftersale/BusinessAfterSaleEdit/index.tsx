@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import { confirmed, showAlert, showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text, TextInput } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { CourierPicker } from '@/widgets/CourierPicker';
+import { FooterBar } from '@/widgets/FooterBar';
+import { FormPage } from '@/widgets/FormPage';
+import { useSubmit } from '@/widgets/hooks';
+import { InputRow } from '@/widgets/InputRow';
+import { ListRow } from '@/widgets/ListRow';
+import { Pending } from '@/widgets/Pending';
+import { PillButton } from '@/widgets/PillButton';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { blue } from '../../salesLook';
+import { useRequest } from '../useRequest';
+import { emptyForm, nextStep, reject, type Decide, type Decision, type DecisionForm } from './decisions';
+
+/** The shop decides on a request. The screen stays, and follows the request from step to step. */
+export function BusinessAfterSaleEdit({ route }: ScreenProps<'BusinessAfterSaleEdit'>) {
+  const { value, ...state } = useRequest(route.params.id);
+  if (!value?.afterSale) return <Pending {...state} emptyText="暂无售后信息" />;
+  return <Handling key={value.afterSale.id} request={value.afterSale} reload={state.reload} />;
+}
+
+function Handling({ request, reload }: { request: AfterSaleRecord; reload: () => Promise<void> }) {
+  const [form, setForm] = useState(emptyForm);
+  const field = (name: keyof DecisionForm) => ({
+    value: form[name],
+    onChange: (text: string) => setForm((old) => ({ ...old, [name]: text })),
+  });
+  const remark = field('dealRemark');
+  const { text, decide, asks } = nextStep(request);
+
+  const [carryOut] = useSubmit(async (send: Decision['send']) => {
+    await send();
+    dispatch(AppActions.setRefresh(true));
+    showToast({ title: '操作成功', icon: 'success' });
+    await reload();
+  }, '');
+  const [choose] = useSubmit(async (chosen: Decide) => {
+    const { fault, question, send } = chosen(request, form);
+    if (fault) showAlert('提示', fault);
+    else if (!question || (await confirmed(question, { title: '提示' }))) await carryOut(send);
+  });
+
+  return (
+    <View style={CommonStyles.page}>
+      <FormPage>
+        {asks === 'parcel' && (
+          <Card style={styles.rows}>
+            <CourierPicker {...field('deliveryLogisticsCompany')}>
+              {(name) => <ListRow title="换货快递公司名称" extra={name ?? '请选择快递公司'} />}
+            </CourierPicker>
+            <InputRow
+              last
+              label="换货快递单号"
+              placeholder="请输入快递单号"
+              style={styles.input}
+              {...field('deliveryLogisticsNumber')}
+            />
+          </Card>
+        )}
+        {asks === 'amount' && (
+          <Card style={styles.rows}>
+            <InputRow
+              last
+              type="digit"
+              label="调整退款金额"
+              placeholder="输入金额（元）"
+              style={styles.input}
+              {...field('refundAmount')}
+            />
+          </Card>
+        )}
+        <Card>
+          <View style={CommonStyles.between}>
+            <Text style={styles.title}>处理理由</Text>
+            <Text style={CommonStyles.inactive}>同意时非必填，拒绝时必填</Text>
+          </View>
+          <TextInput
+            multiline
+            aria-label="处理理由"
+            placeholder="请输入处理理由"
+            style={styles.area}
+            value={remark.value}
+            onChangeText={remark.onChange}
+          />
+        </Card>
+      </FormPage>
+      <FooterBar line>
+        {!request.deliveryLogisticsNumber && (
+          <PillButton size="large" text="拒绝退款" style={styles.reject} onPress={() => choose(reject)} />
+        )}
+        <PillButton
+          filled
+          size="large"
+          color={blue}
+          text={text}
+          disabled={!decide}
+          style={styles.accept}
+          onPress={() => decide && choose(decide)}
+        />
+      </FooterBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { padding: 0 },
+  input: { textAlign: 'right' },
+  title: { fontSize: 16, lineHeight: 22 },
+  area: {
+    height: 250,
+    marginTop: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.textLighter,
+    borderRadius: 6,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+  },
+  reject: { flex: 2 },
+  accept: { flex: 3 },
+});

@@ -1,0 +1,77 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { Card } from '@/widgets/Card';
+import { NewShopTypeEnum } from '@/widgets/enums';
+import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
+import { Pending } from '@/widgets/Pending';
+import { Retry } from '@/widgets/Retry';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { IndicatorTiles } from '../../IndicatorTiles';
+import { useChoice } from '../../useChoice';
+import { FundCard } from './FundCard';
+import { ClerksRow, ListingMenu, LocalShopMenus, ToolsMenu } from './Menus';
+import { RankCard } from './RankCard';
+import { SalesCard, WHOLE_LIFE } from './SalesCard';
+import { ShopHead } from './ShopHead';
+
+const titles: Record<number, string> = {
+  [NewShopTypeEnum.BUSINESS]: '门店系统',
+  [NewShopTypeEnum.PRODUCER]: '商家系统',
+};
+
+/** Shop and funds stay as the reply for the shop's whole life has told them. */
+async function load(tab: number, before: MerchantHomeStatistics | undefined) {
+  const isTotal = tab === WHOLE_LIFE;
+  const reply = await api.getHomeStatistics({ isTotal });
+  if (!reply || isTotal || !before) return reply;
+  return { ...reply, shop: before.shop, tenantFundVO: before.tenantFundVO };
+}
+
+/** The merchant's home: the shop with its money and figures, and the ways to every other screen of the centre. */
+export function BusinessAdmin({ navigation }: ScreenProps) {
+  const { chosen, choose, figures, stale, loading, failed } = useChoice(WHOLE_LIFE, load);
+  const home = figures ?? {};
+  const retry = () => choose(chosen);
+
+  const title = titles[home.shopType ?? -1] ?? '';
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  return (
+    <View style={CommonStyles.page}>
+      {loading && !figures ? (
+        // The kind of shop decides which blocks there are: drawn before it is known, they would jump.
+        <Pending loading failed={false} reload={retry} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {failed && !figures && <Retry style={styles.retry} onPress={retry} />}
+          <ShopHead home={home} />
+          <FundCard fund={home.tenantFundVO} />
+          <RankCard home={home} />
+          <SalesCard tab={chosen} onTab={choose} sales={home.tenantSaleStatistics} waiting={stale} />
+          {home.shopType === NewShopTypeEnum.BUSINESS && <LocalShopMenus home={home} />}
+          <ClerksRow />
+          <ListingMenu />
+          <Card style={styles.indicators}>
+            <IndicatorTiles
+              figures={home}
+              yesterday="昨日"
+              onPress={(selectedIndex) => NavigationService.navigate('IndicatorDetails', { selectedIndex })}
+            />
+          </Card>
+          <ToolsMenu shopType={home.shopType} />
+        </ScrollView>
+      )}
+      <MerchantTabBar active={0} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: TAB_BAR_ROOM },
+  retry: { paddingTop: 20, paddingBottom: 8 },
+  indicators: { padding: 8 },
+});

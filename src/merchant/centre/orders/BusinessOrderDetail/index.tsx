@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { LogisticsStatusEnum, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { Pending } from '@/widgets/Pending';
+import { PillButton } from '@/widgets/PillButton';
+import { MerchantOrderDetailStyles } from '@/widgets/styles/MerchantOrderDetailStyles';
+import { FactsCard, GoodsCard, Head } from './cards';
+import { DeliveryCard } from './DeliveryCard';
+
+const paid: number[] = [OrderStatusEnum.PAID, OrderStatusEnum.COMMENT, OrderStatusEnum.DONE];
+
+/** One order of the shop; from here it is shipped. */
+export function BusinessOrderDetail({ route }: ScreenProps<'BusinessOrderDetail'>) {
+  const { orderId } = route.params;
+  const { value: order, ...state } = useLoad(load, [orderId]);
+  useRefreshFlag(state.reload);
+
+  async function load(): Promise<MerchantOrder | undefined> {
+    if (!orderId) return undefined;
+    // An empty reply takes nothing away.
+    return (await api.getOrderDetailForShop({ orderId })) ?? (order?.id === Number(orderId) ? order : undefined);
+  }
+
+  if (!order) return <Pending {...state} emptyText="暂无订单信息" />;
+  const shippable = paid.includes(order.status) && order.orderType === OrderTypeEnum.ONLINE_EXPRESS;
+  const waits = order.logisticsStatus === LogisticsStatusEnum.UNDO;
+  return (
+    <View style={MerchantOrderDetailStyles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Head order={order} />
+        <DeliveryCard order={order} shipped={shippable && !waits} />
+        <GoodsCard order={order} />
+        <FactsCard order={order} />
+      </ScrollView>
+      {shippable && waits && (
+        <FooterBar line>
+          <PillButton
+            filled
+            size="large"
+            color="#00C781"
+            text="发货"
+            style={styles.button}
+            onPress={() => NavigationService.navigate('BusinessSipping', { id: order.id })}
+          />
+        </FooterBar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 }, button: { flex: 1 } });

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { Text, TextInput } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { RemarkFlagList } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useSubmit } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { flagFillIcon } from '@/widgets/icons/flag-fill';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { lightTeal } from '../salesLook';
+import { leaveSaved } from './leaveSaved';
+
+type Props = ScreenProps<'OrderRemark'>;
+
+const LONGEST = 500;
+const flagColors = ['#F53F3F', '#FF9F2E', '#07C160', '#2F7CF6', '#9B51E0'];
+
+/** The shop's own note on an order, and a colour to mark it with. */
+export const OrderRemark = (props: Props) => <RemarkForm key={props.route.params.id} {...props} />;
+
+function RemarkForm({ route: { params: order }, navigation }: Props) {
+  const [flag, setFlag] = useState(order.flag == null ? undefined : Number(order.flag));
+  const [remark, setRemark] = useState(order.remark ?? '');
+  const [submit] = useSubmit(async () => {
+    await api.editOrderRemark({ ...order, remark, flag });
+    leaveSaved(navigation, '修改成功');
+  }, '');
+
+  return (
+    <View style={CommonStyles.page}>
+      <FormPage>
+        <Card style={styles.card}>
+          <Text style={styles.title}>订单标记（选填）</Text>
+          <View role="radiogroup" style={styles.flags}>
+            {RemarkFlagList.map((label, index) => (
+              <PlainTouchable
+                key={label}
+                role="radio"
+                aria-checked={index === flag}
+                style={[styles.flag, index === flag && styles.chosen]}
+                onPress={() => setFlag(index)}
+              >
+                <Icon icon={flagFillIcon} size={16} color={flagColors[index]} />
+                <Text>{label}</Text>
+              </PlainTouchable>
+            ))}
+          </View>
+        </Card>
+        <Card style={styles.card}>
+          <Text style={styles.title}>备注信息</Text>
+          <TextInput
+            multiline
+            aria-label="备注信息"
+            placeholder="请输入备注信息"
+            maxLength={LONGEST}
+            style={styles.area}
+            value={remark}
+            onChangeText={setRemark}
+          />
+          <Text style={styles.count}>
+            {remark.length}/{LONGEST}
+          </Text>
+        </Card>
+      </FormPage>
+      <FooterBar line>
+        <GradientButton
+          text="提交"
+          gradientStart={palette.gradientEnd4}
+          gradientEnd={palette.gradientStart4}
+          style={styles.button}
+          onPress={submit}
+        />
+      </FooterBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 12 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  flags: { flexDirection: 'row', gap: 8 },
+  flag: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 40,
+    borderRadius: 6,
+    backgroundColor: '#F8F6F7',
+  },
+  chosen: { backgroundColor: lightTeal },
+  area: { height: 110, padding: 0, fontSize: 14, lineHeight: 22, textAlignVertical: 'top' },
+  count: { textAlign: 'right', color: palette.textLight },
+  button: { flex: 1 },
+});

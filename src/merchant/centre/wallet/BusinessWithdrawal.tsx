@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { api } from '@/shell/api';
+import { confirmed } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { passes } from '@/widgets/data/validation';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
+import { MoneyForm } from '@/widgets/ledger/MoneyForm';
+import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
+import { withdrawableOf } from './fund';
+
+/** Asks the platform to pay out some of the shop's balance. */
+export function BusinessWithdrawal({ navigation }: ScreenProps) {
+  const settings = useWithdrawSettings();
+  const { value: fund } = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
+  const [typed, setTyped] = useState('');
+  const most = withdrawableOf(fund);
+
+  const [withdraw] = useSubmit(async (amount: string) => {
+    setTyped(amount);
+    const valid = passes(
+      amountCheck(amount),
+      [Number(amount) <= most, '提现金额不可以超过当前最高可提现余额'],
+      minimumCheck(amount, settings),
+    );
+    if (!valid || !(await confirmed(`确定提现￥${amount}吗`))) return;
+    await api.mCreateTenantWithdraw({ amount });
+    if (navigation.isFocused()) NavigationService.replace('BillInfo');
+  });
+
+  return (
+    <MoneyForm
+      title="提现金额"
+      value={typed}
+      onChange={setTyped}
+      all={{ balance: fund?.point, onPress: () => withdraw(String(most)) }}
+      onSubmit={() => withdraw(typed)}
+    />
+  );
+}
