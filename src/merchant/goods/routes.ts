@@ -1,61 +1,69 @@
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import type { Id } from '@/shell/api/endpoint';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
+import type { SpecItem } from './model/matrix';
 
 export const screen = screensOf(() => import('./screens'));
 
 export interface GoodsRoutes {
   // Editor
-  GoodsEdit: AnyParams;
+  GoodsEdit: { id?: Id; type?: Id } | undefined;
 
   // Specifications
-  GoodsSku: AnyParams;
+  GoodsSku: {
+    specList?: SpecItem[];
+    /** Takes every change at once: it counts also when the merchant just goes back. */
+    onChange?: (specs: SpecItem[]) => void;
+    returnData?: (specs: SpecItem[]) => void;
+  };
 
   // List, prices, stock and media
-  GoodsManagement: AnyParams;
-  ModifyPrice: AnyParams;
-  ChangePrice: AnyParams;
-  ModifyInventory: AnyParams;
-  GoodsDetail: AnyParams;
-  PosterUpload: AnyParams;
-  ProductVideoUpload: AnyParams;
+  GoodsManagement: { type?: Id } | undefined;
+  ModifyPrice: { id: Id };
+  ChangePrice: { id: Id };
+  ModifyInventory: { id: Id };
+  GoodsDetail: { id: Id };
+  PosterUpload: { id: Id };
+  ProductVideoUpload: { id: Id };
 
   // Figures
-  PromotionData: AnyParams;
-  StoreRanking: AnyParams;
-  StoreLevel: AnyParams;
-  SalesVolume: AnyParams;
+  PromotionData: { id?: Id } | undefined;
+  StoreRanking: { industryId?: Id | null } | undefined;
+  StoreLevel: undefined;
+  SalesVolume: undefined;
 
   // Product selection
-  SelectProductApply: { type?: string; inviteCode?: string } | undefined;
-  SelectProductList: AnyParams;
-  ProductApplyList: AnyParams;
-  ProductApplyDetail: AnyParams;
+  /** It reads none of them: it shows the user's current application. */
+  SelectProductApply: { id?: Id; type?: string; inviteCode?: string } | undefined;
+  SelectProductList: undefined;
+  ProductApplyList: { id?: Id } | undefined;
+  ProductApplyDetail: { id?: Id; selectionApplyId?: Id; update?: () => void } | undefined;
 }
 
 export const goodsRoutes: RouteTable<GoodsRoutes> = {
   // Editor
-  GoodsEdit: { title: '编辑商品' },
+  GoodsEdit: { title: '编辑商品', screen: screen('GoodsEdit') },
 
   // Specifications
-  GoodsSku: { title: '选择商品规格' },
+  GoodsSku: { title: '选择商品规格', screen: screen('GoodsSku') },
 
   // List, prices, stock and media
-  GoodsManagement: { title: '商品管理' },
-  ModifyPrice: { title: '修改价格' },
-  ChangePrice: { title: '修改供货价' },
-  ModifyInventory: { title: '修改库存' },
-  GoodsDetail: { title: '上传商品详情' },
-  PosterUpload: { title: '海报上传' },
-  ProductVideoUpload: { title: '视频上传' },
+  GoodsManagement: { title: '商品管理', screen: screen('GoodsManagement') },
+  ModifyPrice: { title: '修改价格', screen: screen('ModifyPrice') },
+  ChangePrice: { title: '修改供货价', screen: screen('ChangePrice') },
+  ModifyInventory: { title: '修改库存', screen: screen('ModifyInventory') },
+  GoodsDetail: { title: '上传商品详情', screen: screen('GoodsDetail') },
+  PosterUpload: { title: '海报上传', screen: screen('PosterUpload') },
+  ProductVideoUpload: { title: '视频上传', screen: screen('ProductVideoUpload') },
 
   // Figures
-  PromotionData: { title: '推广数据' },
-  StoreRanking: { title: '店铺排名' },
-  StoreLevel: { title: '店铺等级' },
-  SalesVolume: { title: '销售额' },
+  PromotionData: { title: '推广数据', screen: screen('PromotionData') },
+  StoreRanking: { title: '店铺排名', screen: screen('StoreRanking') },
+  StoreLevel: { title: '店铺等级', screen: screen('StoreLevel') },
+  SalesVolume: { title: '销售额', screen: screen('SalesVolume') },
 
   // Product selection
-  SelectProductApply: { title: '选品申请' },
-  SelectProductList: { title: '选品申请列表' },
-  ProductApplyList: { title: '选品列表' },
-  ProductApplyDetail: { title: '选品详情' },
+  SelectProductApply: { title: '选品申请', screen: screen('SelectProductApply') },
+  SelectProductList: { title: '选品申请列表', screen: screen('SelectProductList') },
+  ProductApplyList: { title: '选品列表', screen: screen('ProductApplyList') },
+  ProductApplyDetail: { title: '选品详情', screen: screen('ProductApplyDetail') },
 };

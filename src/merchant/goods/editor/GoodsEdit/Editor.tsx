@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import { showModal, showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
+import { FooterBar } from '@/widgets/FooterBar';
+import { useSubmit } from '@/widgets/hooks';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { GreenButton } from '../../form/GreenButton';
+import type { Draft } from '../../model/draft';
+import { loadMatrix } from '../../model/matrix';
+import { faultsOf, requestOf } from '../../model/save';
+import { BatchButtons } from '../../sku/BatchButtons';
+import { createMatrix, useMatrix } from '../../sku/matrixStore';
+import { MatrixToolbar } from '../../sku/MatrixToolbar';
+import { SkuCard } from '../../sku/SkuCard';
+import type { ServiceRate } from '../../useServiceRate';
+import { Basics } from './Basics';
+import { Settings } from './Settings';
+import { Shipping, type ShippingLists } from './Shipping';
+import { SpecSummary } from './SpecSummary';
+import { useDraft } from './useDraft';
+
+interface Props extends ShippingLists {
+  first: () => Draft;
+  serviceRate: ServiceRate;
+}
+
+/** One list: its rows are the variants, and the rest of the form stands above and below them. */
+export function Editor({ first, serviceRate, ...lists }: Props) {
+  const navigation = useNavigation();
+  const form = useDraft(first);
+  const { draft } = form;
+  const { locked, stored } = draft;
+  const [matrix] = useState(() => createMatrix(loadMatrix(stored?.skuList ?? [], locked)));
+  const count = useMatrix(matrix, (rows) => rows.length);
+  const places = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
+  const [batch, setBatch] = useState(false);
+
+  const [save] = useSubmit(async () => {
+    const rate = await serviceRate.need();
+    const faults = faultsOf(draft, matrix.rows(), rate);
+    form.setFlags(faults.map(({ flag }) => flag));
+    if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
+    await api.editSpuAndSku(requestOf(draft, matrix.rows()));
+    showToast({ title: stored ? '编辑商品成功' : '创建商品成功', icon: 'success' });
+    if (navigation.isFocused()) NavigationService.goBack();
+  });
+
+  return (
+    <View style={CommonStyles.page}>
+      <FlatList
+        data={places}
+        keyExtractor={String}
+        renderItem={({ index }) => (
+          <SkuCard matrix={matrix} index={index} batch={batch} locked={locked} flagged={form.flagged('figures')} />
+        )}
+        ListHeaderComponent={
+          <>
+            <Basics form={form} />
+            <Settings form={form} />
+            {draft.categories.length >= 3 && <SpecSummary form={form} matrix={matrix} />}
+            {count > 0 && !locked && (
+              <MatrixToolbar matrix={matrix} serviceRate={serviceRate} batch={batch} setBatch={setBatch} />
+            )}
+          </>
+        }
+        ListFooterComponent={<Shipping form={form} {...lists} />}
+        initialNumToRender={6}
+        windowSize={5}
+        // Android would take the keyboard from an input that it clips.
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      />
+      <FooterBar line>
+        <BatchButtons matrix={matrix} batch={batch} leave={() => setBatch(false)} />
+        {!batch && <GreenButton text={stored ? '编辑商品' : '发布商品'} onPress={save} />}
+      </FooterBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 12 } });

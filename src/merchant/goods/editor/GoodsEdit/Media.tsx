@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { pickCropped } from '@/platform/pictures';
+import { picture } from '@/shell/config';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { uploadFile } from '@/shell/upload';
+import { AddTile, Attached } from '@/widgets/attachments';
+import { usePreviewer, useSubmit } from '@/widgets/hooks';
+import { ImageUploader } from '@/widgets/ImageUploader';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { VideoField } from '@/widgets/VideoField';
+import { GREY, RED } from '../../form/colors';
+import type { Form } from './useDraft';
+
+const SIZE = 60;
+
+const Tile = ({ name }: { name: string }) => (
+  <Image source={{ uri: picture(`resource/kivo/upload-${name}.png`) }} style={[styles.picture, styles.tile]} />
+);
+const Missing = () => <Text style={styles.missing}>请至少上传1张图片</Text>;
+
+/** The main picture and the video. */
+export function Cover({ form: { draft, edit, flagged } }: { form: Form }) {
+  const { mainImage } = draft;
+  const { open, previewer } = usePreviewer();
+  const [upload] = useSubmit(async () => {
+    const file = await pickCropped(750, 750);
+    const url = file && (await uploadFile({ uri: file.uri, name: 'avatar.png' }));
+    if (url) edit({ mainImage: url });
+  });
+  return (
+    <>
+      <View style={styles.row}>
+        {mainImage ? (
+          <Attached size={SIZE} label="删除主图" onDelete={() => edit({ mainImage: '' })}>
+            <PlainTouchable aria-label="查看主图" onPress={() => open([mainImage])}>
+              <Image source={{ uri: mainImage }} style={styles.picture} />
+            </PlainTouchable>
+          </Attached>
+        ) : (
+          <AddTile size={SIZE} label="添加主图" onPress={upload}>
+            <Tile name="image" />
+          </AddTile>
+        )}
+        <VideoField url={draft.video} size={SIZE} onChange={(video = '') => edit({ video })}>
+          <Tile name="video" />
+        </VideoField>
+      </View>
+      {flagged('mainImage') && !mainImage && <Missing />}
+      {previewer}
+    </>
+  );
+}
+
+interface PicturesProps {
+  form: Form;
+  field: 'imageList' | 'content';
+  tile: string;
+  label: string;
+}
+
+export function Pictures({ form: { draft, edit, flagged }, field, tile, label }: PicturesProps) {
+  const change = (to: (urls: string[]) => string[]) => edit((now) => ({ [field]: to(now[field]) }));
+  return (
+    <View role="group" aria-label={label}>
+      <Text style={styles.caption}>{label}</Text>
+      <ImageUploader
+        imageList={draft[field]}
+        max={20}
+        size={SIZE}
+        onImageUpload={(added) => change((urls) => [...urls, ...added])}
+        onDeleteImage={(index) => change((urls) => urls.filter((_, place) => place !== index))}
+      >
+        <Tile name={tile} />
+      </ImageUploader>
+      {flagged(field) && !draft[field].length && <Missing />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 4 },
+  picture: { width: SIZE, height: SIZE, borderRadius: 6, backgroundColor: palette.bgColor },
+  tile: { marginRight: 10, marginBottom: 10 },
+  caption: { marginVertical: 8, color: GREY },
+  missing: { marginBottom: 12, color: RED },
+});

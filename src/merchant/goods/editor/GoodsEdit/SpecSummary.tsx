@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '@/shell/navigation/service';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { useSubmit } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { GREY } from '../../form/colors';
+import { Label } from '../../form/rows';
+import { buildMatrix, chosenSpecs } from '../../model/matrix';
+import type { Matrix } from '../../sku/matrixStore';
+import type { Form } from './useDraft';
+
+/** The chosen values of each specification; leads to the picker. */
+export function SpecSummary({ form, matrix }: { form: Form; matrix: Matrix }) {
+  const { draft, edit, editOffer } = form;
+  const navigation = useNavigation();
+  const chosen = chosenSpecs(draft.offer?.specs ?? []);
+
+  const [openPicker] = useSubmit(async () => {
+    const offer = await form.needOffer();
+    if (!offer || !navigation.isFocused()) return;
+    NavigationService.navigate('GoodsSku', {
+      specList: offer.specs,
+      onChange: (specs) => editOffer({ specs }),
+      returnData(specs) {
+        edit({ isSkuChange: true });
+        matrix.set(buildMatrix(specs));
+      },
+    });
+  });
+
+  return (
+    <Card style={styles.card} onPress={draft.locked ? undefined : openPicker}>
+      <View style={CommonStyles.between}>
+        <Label label="商品规格" flagged={form.flagged('matrix') && !chosen.length} />
+        {!draft.locked && <Icon icon={caretRightIcon} size={16} color={GREY} />}
+      </View>
+      {chosen.map(({ name, option }) => (
+        <Text key={name} style={styles.line}>
+          {`${name}:${option.join()},`}
+        </Text>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4, paddingHorizontal: 12, paddingVertical: 14 },
+  line: { lineHeight: 18, color: GREY },
+});

@@ -1,0 +1,133 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { palette } from '@/shell/palette';
+import { Text, TextInput } from '@/shell/text';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SwitchRow } from '@/widgets/SwitchRow';
+import { GREEN, GREY, RED } from './colors';
+
+interface Labelled {
+  label: string;
+  required?: boolean;
+  /** A save has missed it. */
+  flagged?: boolean;
+}
+
+export const Label = ({ label, required, flagged }: Labelled) => (
+  <Text style={[styles.label, flagged && styles.red]}>
+    {label}
+    {required && <Text style={[styles.label, styles.red]}> *</Text>}
+  </Text>
+);
+
+interface Typed extends Labelled {
+  value: string;
+  placeholder?: string;
+  onChange: (text: string) => void;
+}
+
+export function TextField({ label, required, flagged, value, placeholder = '请输入', onChange }: Typed) {
+  return (
+    <View style={styles.field}>
+      <View style={styles.head}>
+        <Label label={label} required={required} />
+        <Text style={styles.counter}>{[...value].length}/30</Text>
+      </View>
+      <TextInput
+        multiline
+        aria-label={label}
+        style={styles.area}
+        placeholder={placeholder}
+        placeholderTextColor={flagged ? RED : GREY}
+        value={value}
+        onChangeText={onChange}
+      />
+    </View>
+  );
+}
+
+interface NumberProps extends Typed {
+  readOnly?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onBlur?: () => void;
+}
+
+export function NumberRow({
+  label,
+  required,
+  flagged,
+  placeholder = '请输入',
+  style,
+  onChange,
+  ...input
+}: NumberProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <Label label={label} required={required} />
+      <TextInput
+        {...input}
+        aria-label={label}
+        inputMode="decimal"
+        style={[styles.number, input.readOnly && styles.grey]}
+        placeholder={placeholder}
+        placeholderTextColor={flagged ? RED : GREY}
+        onChangeText={onChange}
+      />
+    </View>
+  );
+}
+
+interface ChoiceProps extends Labelled {
+  /** Absent while nothing is chosen. */
+  value?: string;
+  /** Has no arrow and takes no tap. */
+  fixed?: boolean;
+  onPress?: () => void;
+}
+
+export function ChoiceRow({ label, required, flagged, value, fixed = false, onPress }: ChoiceProps) {
+  const Row = onPress && !fixed ? PlainTouchable : View;
+  const hint = flagged && value === undefined ? RED : GREY;
+  return (
+    <Row style={styles.row} onPress={fixed ? undefined : onPress}>
+      <Label label={label} required={required} />
+      <Text style={[styles.value, value === undefined && { color: hint }]} numberOfLines={1}>
+        {value ?? '请选择'}
+      </Text>
+      {!fixed && <Icon icon={caretRightIcon} size={16} color={hint} />}
+    </Row>
+  );
+}
+
+export const ToggleRow = ({ style, ...rest }: ComponentProps<typeof SwitchRow>) => (
+  <SwitchRow {...rest} color={GREEN} style={[styles.toggle, style]} titleStyle={styles.label} />
+);
+
+export const Tip = ({ text }: { text: string }) => <Text style={styles.tip}>{text}</Text>;
+
+export const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  label: { fontSize: 14, lineHeight: 20 },
+  red: { color: RED },
+  grey: { color: GREY },
+  field: { paddingTop: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  counter: { color: GREY },
+  area: {
+    height: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  number: { flex: 1, minWidth: 0, height: 40, padding: 0, fontSize: 14, textAlign: 'right' },
+  value: { flex: 1, marginLeft: 24, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  toggle: { minHeight: 48, paddingHorizontal: 0 },
+  tip: { marginBottom: 12, lineHeight: 18, color: GREY },
+  line: { height: 1, backgroundColor: palette.border },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { SkuPriceChange } from '@/shell/api/app/merchant';
+import { showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { AuditStatusEnum, SpuAuditStatusList } from '@/widgets/enums';
+import { useLoad } from '@/widgets/hooks';
+import { Pending } from '@/widgets/Pending';
+import { GREEN, RED } from '../form/colors';
+import { useServiceRate } from '../useServiceRate';
+import { PriceForm } from './PriceForm';
+
+/** Asks the platform for other supply prices, for goods of its malls. */
+export function ChangePrice({ route: { params }, navigation }: ScreenProps<'ChangePrice'>) {
+  const serviceRate = useServiceRate();
+  const { value, ...state } = useLoad(() => api.getSpuEditDetail({ id: params.id }), [params.id]);
+  if (!value?.spu) return <Pending {...state} />;
+  const { auditStatus, auditMessage } = value.spu;
+
+  async function send(skuList: SkuPriceChange[]) {
+    await api.editChangePrice({ skuList, spuId: params.id });
+    showToast({ title: '已提交修改，待审核', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
+    if (navigation.isFocused()) NavigationService.goBack();
+  }
+
+  return (
+    <PriceForm detail={value} capped="changePrice" serviceRate={serviceRate} send={send}>
+      <View style={styles.audit}>
+        <Text style={styles.text}>
+          审核状态：
+          <Text style={[styles.text, { color: auditStatus === AuditStatusEnum.PASS ? GREEN : RED }]}>
+            {SpuAuditStatusList[auditStatus]}
+          </Text>
+        </Text>
+        {!!auditMessage && (
+          <Text style={styles.text}>
+            审核回复：<Text style={[styles.text, styles.bold]}>{auditMessage}</Text>
+          </Text>
+        )}
+      </View>
+    </PriceForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  audit: { gap: 4, marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderColor: palette.border },
+  text: { fontSize: 14, lineHeight: 20 },
+  bold: { fontWeight: 'bold' },
+});

@@ -1,0 +1,40 @@
+import type { MerchantSku, SkuPrice, SkuPriceChange } from '@/shell/api/app/merchant';
+import { DecimalMath, type Amount } from '@/shell/money';
+import { specLabel } from '@/widgets/data/records';
+import { ValidationPatterns } from '@/widgets/data/validation';
+
+/** The most that a shop may ask of the platform: the sale price less the platform's fee. Never rounded. */
+export const supplyCap = (price: Amount, serviceRate: number) =>
+  DecimalMath.mul(price, DecimalMath.sub(1, serviceRate));
+
+export const isAboveCap = (supplyPrice: Amount, price: Amount, serviceRate: number) =>
+  DecimalMath.sub(supplyPrice, supplyCap(price, serviceRate)) > 0;
+
+/** `DecimalMath` takes what isn't one for 0, and 0 is below every cap. */
+export const isNumber = (text: string) => /^-?(\d+\.?\d*|\.\d+)$/.test(text.trim());
+
+export function priceRange(skus: { price?: Amount }[]) {
+  const prices = skus.length ? skus.map(({ price }) => Number(price) || 0) : [0];
+  return { minPrice: Math.min(...prices), maxPrice: Math.max(...prices) };
+}
+
+export const shownValues = ({ specValues }: MerchantSku) => specLabel(specValues, ' - ');
+
+/** The field that a price screen keeps within the cap: the supply price itself, or the one asked for. */
+export type CappedPrice = 'costPrice' | 'changePrice';
+
+export function loadPriceRow(sku: MerchantSku, capped: CappedPrice): SkuPriceChange {
+  const row = { ...sku, specValues: shownValues(sku) };
+  return capped === 'changePrice' && !(Number(sku.changePrice) > 0) ? { ...row, changePrice: sku.costPrice } : row;
+}
+
+const HIGHEST_PRICE = 100_000_000;
+
+/** The row after a keystroke; the same row when the text is no price. */
+export function typePrice(row: SkuPriceChange, field: SkuPrice, text: string, serviceRate: number) {
+  const value = Number(text) > HIGHEST_PRICE ? HIGHEST_PRICE : text;
+  if (value !== '' && !ValidationPatterns.float_2.test(String(value))) return row;
+  if (field === 'price') return { ...row, price: value, costPrice: value === '' ? '' : supplyCap(value, serviceRate) };
+  if (field !== 'originalPrice' && isAboveCap(value, row.price, serviceRate)) return 'aboveCap';
+  return { ...row, [field]: value };
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { SelectionProduct } from '@/shell/api/app/selection';
+import { confirmed } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { Text, TextInput } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { splitList } from '@/widgets/data';
+import { passes } from '@/widgets/data/validation';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { ImageUploader } from '@/widgets/ImageUploader';
+import { fieldTexts, InputCard } from '@/widgets/InputCard';
+import { Pending } from '@/widgets/Pending';
+import { PillButton } from '@/widgets/PillButton';
+import { VideoField } from '@/widgets/VideoField';
+import { VideoPreview } from '@/widgets/VideoPreview';
+import { blueButton, look } from './look';
+
+const MOST_PICTURES = 20;
+const MOST_CHARACTERS = 500;
+
+const fields = [
+  { name: 'title', label: '商品名称', placeholder: '请输入商品名称' },
+  { name: 'stock', label: '库存数量', placeholder: '请输入库存数量', type: 'number' },
+  { name: 'supplyPrice', label: '供货价', placeholder: '请输入供货价', type: 'digit' },
+  { name: 'otherPlatformPrices', label: '其他平台价', placeholder: '请输入其他平台价', type: 'digit' },
+] as const;
+
+type Props = ScreenProps<'ProductApplyDetail'>;
+
+/** One product offered for the selection, with all that can be told of it. Without `id`, a new one. */
+export function ProductApplyDetail(props: Props) {
+  const { id, selectionApplyId } = props.route.params ?? {};
+  const { value, ...state } = useLoad<Partial<SelectionProduct> | null>(
+    async () => (id ? api.getSelectionDetail({ id, selectionApplyId }) : {}),
+    [id, selectionApplyId],
+  );
+  return value ? <ProductForm key={value.id} {...props} stored={value} /> : <Pending {...state} />;
+}
+
+function ProductForm({ stored, route, navigation }: Props & { stored: Partial<SelectionProduct> }) {
+  const { selectionApplyId, update } = route.params ?? {};
+  const [form, setForm] = useState(() => fieldTexts(fields, stored));
+  const [pictures, setPictures] = useState(() => splitList(stored.imageList));
+  const [video, setVideo] = useState(stored.video || undefined);
+  const [description, setDescription] = useState(stored.description ?? '');
+
+  const [save, busy] = useSubmit(async () => {
+    if (!passes([Object.values(form).every(Boolean), '当前项目不能为空'], [pictures.length, '请上传款类图片'])) return;
+    const { id, remark } = stored;
+    await api.editSelection({ ...form, id, remark, description, imageList: pictures.join(), selectionApplyId, video });
+    await confirmed('提交成功', { showCancel: false });
+    if (navigation.isFocused()) navigation.goBack();
+    // From an address it would be a text.
+    if (typeof update === 'function') update();
+  });
+
+  return (
+    <FormPage contentContainerStyle={look.page}>
+      <InputCard fields={fields} form={form} onChange={setForm} />
+      <Card style={styles.card}>
+        <Text style={look.heading}>上传款类图片</Text>
+        <ImageUploader
+          imageList={pictures}
+          max={MOST_PICTURES}
+          size={68}
+          onImageUpload={(urls) => setPictures((held) => [...held, ...urls])}
+          onDeleteImage={(index) => setPictures((held) => held.filter((_, at) => at !== index))}
+        />
+      </Card>
+      <Card style={styles.card}>
+        <Text style={look.heading}>上传视频</Text>
+        <View style={styles.video}>
+          {video ? (
+            <>
+              <VideoPreview videoUrl={video} size={100} />
+              <PillButton size="small" text="删除视频" onPress={() => setVideo(undefined)} />
+            </>
+          ) : (
+            <VideoField onChange={setVideo} />
+          )}
+        </View>
+      </Card>
+      <Card style={styles.card}>
+        <Text style={look.heading}>商品详情（面料说明、尺寸说明）</Text>
+        <TextInput
+          multiline
+          aria-label="商品详情"
+          placeholder="添加商品详细说明"
+          maxLength={MOST_CHARACTERS}
+          style={styles.description}
+          value={description}
+          onChangeText={setDescription}
+        />
+        <Text style={styles.counter}>
+          {description.length}/{MOST_CHARACTERS}
+        </Text>
+      </Card>
+      <GradientButton {...blueButton} text="提交" style={look.button} disabled={busy} onPress={save} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Tiles bring a margin of their own.
+  card: { gap: 12, paddingBottom: 6 },
+  video: { alignSelf: 'flex-start' },
+  description: { height: 110, padding: 0, fontSize: 16, lineHeight: 22, textAlignVertical: 'top' },
+  counter: { marginBottom: 6, textAlign: 'right', color: palette.textLight },
+});
