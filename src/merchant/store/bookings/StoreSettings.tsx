@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { api } from '@/shell/api';
+import type { AppointmentSetting } from '@/shell/api/app/shop';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { parseTime } from '@/widgets/data';
+import { SceneEnum, ShopSpuTypeEnum } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { Pending } from '@/widgets/Pending';
+import { SwitchRow } from '@/widgets/SwitchRow';
+import { Group, useDraft } from '../formParts';
+import { closeSaved } from '../saved';
+import { WideButton } from '../WideButton';
+import { dateText, EVERY_DAY, scheduleOf, scheduleTexts } from './schedule';
+import { DateCard, HoursCard, WeekdayCard } from './scheduleCards';
+
+const FIRST_DAY = new Date(2015, 7, 6);
+
+/** When one product can be booked, and by how many people. */
+export function StoreSettings({ route, navigation }: ScreenProps<'StoreSettings'>) {
+  const id = Number(route.params.id);
+  const { value: setting, ...state } = useLoad(async () => {
+    const reply = id ? await api.getAppointmentSettingPage({ scene: SceneEnum.SHOP_OWNER, id }) : undefined;
+    return reply?.data?.[0];
+  }, [id]);
+  if (!setting) return <Pending {...state} />;
+  return <Editor key={setting.id} setting={{ ...setting, id }} onSaved={() => closeSaved(navigation)} />;
+}
+
+function Editor({ setting, onSaved }: { setting: AppointmentSetting; onSaved: () => void }) {
+  const { id, spuId, shopId } = setting;
+  const dated = setting.shopSpuType === ShopSpuTypeEnum.ACTIVITY;
+  const [{ days, slots, date, open }, edit] = useDraft(() => ({
+    ...scheduleOf(setting),
+    date: dateText(parseTime(setting.activityDate) ?? new Date()),
+    open: setting.status === 1,
+  }));
+
+  const [submit, busy] = useSubmit(async () => {
+    await api.editAppointmentSetting({
+      id,
+      status: Number(open),
+      spuId,
+      shopId,
+      ...scheduleTexts({ days: dated ? EVERY_DAY : days, slots }),
+      ...(dated && { activityDate: `${date} 00:00:00` }),
+    });
+    onSaved();
+  });
+  return (
+    <FormPage contentContainerStyle={styles.content}>
+      {dated ? (
+        <DateCard text={date} from={FIRST_DAY} onChange={(text) => edit({ date: text })} />
+      ) : (
+        <WeekdayCard days={days} edit={edit} />
+      )}
+      <HoursCard slots={slots} single={dated} edit={edit} />
+      <Group>
+        <SwitchRow title="是否开启" note={open ? '开启' : '关闭'} value={open} onChange={(on) => edit({ open: on })} />
+      </Group>
+      <WideButton text="提交" disabled={busy} onPress={submit} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

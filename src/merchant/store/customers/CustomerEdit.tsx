@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/shell/api';
+import type { CustomerRemark } from '@/shell/api/app/staff';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { passes, ValidationPatterns } from '@/widgets/data/validation';
+import { ClassificationList } from '@/widgets/enums';
+import { FormPage } from '@/widgets/FormPage';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { fieldTexts, InputCard, LABEL_WIDTH } from '@/widgets/InputCard';
+import { Pending } from '@/widgets/Pending';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+
+const { isNormal, mobile, num } = ValidationPatterns;
+
+const fields = [
+  { name: 'name', label: '姓名：', placeholder: '请输入姓名' },
+  { name: 'phone', label: '手机号：', placeholder: '收货人手机号', type: 'number' },
+  { name: 'consumptionAmount', label: '消费金额：', placeholder: '请输入消费金额', type: 'number' },
+  { name: 'yearConsumptionAmount', label: '年消费金额：', placeholder: '请输入年消费金额', type: 'number' },
+  { name: 'monthConsumptionAmount', label: '月消费金额：', placeholder: '请输入月消费金额', type: 'number' },
+] as const;
+
+const isAmount = (text: string, what: string) =>
+  passes([text, `${what}不能为空`], [num.test(text), `请输入正确的${what}`]);
+
+type Props = ScreenProps<'CustomerEdit'>;
+
+/** One entry of the shop's customer book. Without `id`, a new one. */
+export function CustomerEdit({ route: { params }, navigation }: Props) {
+  const id = params?.id;
+  const { value, ...state } = useLoad(async () => (id ? api.getCustomerRemarkDetail({ id }) : null), [id]);
+  if (state.loading || state.failed) return <Pending {...state} />;
+  return <CustomerForm key={value?.id} stored={value || {}} navigation={navigation} />;
+}
+
+function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> } & Pick<Props, 'navigation'>) {
+  const [form, setForm] = useState(() => fieldTexts(fields, stored));
+  const [type, setType] = useState(Number(stored.type) || 0);
+
+  const [save, busy] = useSubmit(async () => {
+    const { name, phone } = form;
+    const sound =
+      passes(
+        [name, '姓名不能为空'],
+        [isNormal.test(name), '请输入正确的姓名'],
+        [phone, '手机号不能为空'],
+        [mobile.test(phone), '请填写正确的手机号'],
+      ) &&
+      isAmount(form.consumptionAmount, '消费金额') &&
+      isAmount(form.yearConsumptionAmount, '年消费金额') &&
+      isAmount(form.monthConsumptionAmount, '月消费金额');
+    if (!sound) return;
+    await api.editCustomerRemark({ ...form, type, id: stored.id });
+    dispatch(AppActions.setRefresh(true));
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <FormPage>
+      <InputCard fields={fields} form={form} onChange={setForm}>
+        <View role="radiogroup" aria-label="分类" style={styles.classes}>
+          <Text style={styles.label}>分类：</Text>
+          {ClassificationList.map((label, index) => (
+            <PlainTouchable
+              key={label}
+              role="radio"
+              aria-checked={index === type}
+              style={styles.radio}
+              onPress={() => setType(index)}
+            >
+              <View style={[styles.ring, index === type && styles.on]} />
+              <Text style={styles.radioText}>{label}</Text>
+            </PlainTouchable>
+          ))}
+        </View>
+      </InputCard>
+      <GradientButton text="保存" style={styles.save} disabled={busy} onPress={save} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  classes: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: 16,
+    paddingRight: 8,
+    borderBottomWidth: 1,
+    borderColor: palette.border,
+  },
+  label: { width: LABEL_WIDTH, flexShrink: 1, fontSize: 16 },
+  radio: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 45, height: 52 },
+  ring: { width: 16, height: 16, borderWidth: 1, borderColor: '#C0C4CC', borderRadius: 8 },
+  on: { borderWidth: 5, borderColor: palette.primary },
+  radioText: { fontSize: 14 },
+  save: { height: 44, marginHorizontal: 12, marginVertical: 24, borderRadius: 22 },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { api } from '@/shell/api';
+import type { MerchantOrder } from '@/shell/api/app/merchant';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { ShopOrderStatusList } from '@/widgets/enums';
+import { usePagedList } from '@/widgets/hooks';
+import { PagedList } from '@/widgets/PagedList';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+
+/** The codes of `ActivityEnum`, which go out as numbers here. */
+const tabs = [
+  { title: '全部' },
+  { title: '秒杀客户', activityType: 11 },
+  { title: '砍价客户', activityType: 13 },
+  { title: '预约客户', activityType: 14 },
+  { title: '体验客户', activityType: 15 },
+  { title: '活动客户', activityType: 16 },
+];
+
+/** Who has bought from the shop, by the activity that brought them: one row for each order. */
+export function CustomerList() {
+  const { list, query, reload } = usePagedList(api.getShopOrderPage);
+  return (
+    <View style={CommonStyles.page}>
+      <TopTabStrip
+        scrollEnabled
+        tabs={tabs}
+        index={tabs.findIndex(({ activityType }) => activityType === query.activityType)}
+        focusedColor={palette.text}
+        indicatorColor={palette.primary}
+        style={CommonStyles.bg}
+        tabStyle={styles.tab}
+        onIndexChange={(_, { activityType }) => reload({ activityType })}
+      />
+      <PagedList {...list} paddingBottom={0} renderItem={({ item }) => <Buyer order={item} />} />
+    </View>
+  );
+}
+
+const Buyer = ({ order }: { order: MerchantOrder }) => (
+  <Card style={styles.card}>
+    <Image source={{ uri: order.userAvatar }} style={styles.avatar} />
+    <View style={styles.names}>
+      <Text style={styles.nickname} numberOfLines={1}>
+        {order.userNickname}
+      </Text>
+      <Text style={styles.product} numberOfLines={1}>
+        {order.orderSkuList?.[0]?.productName}
+      </Text>
+    </View>
+    <Text style={CommonStyles.inactive}>{ShopOrderStatusList[order.status]}</Text>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  tab: { height: 50 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  avatar: { width: 48, height: 48, borderRadius: 24, backgroundColor: palette.bgContent },
+  names: { flex: 1, gap: 4 },
+  nickname: { fontSize: 16, lineHeight: 22, fontWeight: '500' },
+  product: { lineHeight: 16, color: '#666666' },
+});

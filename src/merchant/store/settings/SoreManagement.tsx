@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { picture } from '@/shell/config';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { splitList } from '@/widgets/data';
+import { useRefreshFlag } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { ShopCard } from '@/widgets/merchant/ShopCard';
+import { Retry } from '@/widgets/Retry';
+import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
+import { useHomeShop, useShopRows } from './useShopRows';
+
+const icon = (name: string) => ({ uri: picture(`resource/kivo/manage-${name}.png`) });
+
+/** The shop's settings under a head with its logo. No screen leads here: it opens by its address. */
+export function SoreManagement() {
+  const { value: shop, failed, reload } = useHomeShop();
+  useRefreshFlag(reload);
+  const { logo, name, id, phone } = useShopRows(shop, reload);
+  return (
+    <ScrollView style={ShopInfoStyles.minePage}>
+      <Card style={styles.head}>
+        <Image source={{ uri: splitList(shop?.avatar)[0] }} resizeMode="stretch" style={styles.logo} />
+        <View style={styles.words}>
+          <Text style={styles.name} numberOfLines={2}>
+            {shop?.shopName}
+          </Text>
+          <Text style={styles.number}>店铺编号：{shop?.id}</Text>
+        </View>
+        <Icon icon={caretRightIcon} size={16} color={palette.info} />
+      </Card>
+      <ShopCard
+        rows={[
+          { icon: icon('shop'), label: '我的店铺', onPress: logo.onPress },
+          { icon: icon('business'), label: '经营信息', arrow: true },
+        ]}
+      />
+      <ShopCard
+        rows={[
+          { ...logo, icon: icon('logo') },
+          { ...name, icon: icon('name') },
+          { ...id, icon: icon('id'), arrow: true },
+          { ...phone, icon: icon('phone'), value: phone.value || '未添加' },
+        ]}
+      />
+      {failed && !shop && <Retry onPress={reload} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 },
+  logo: { width: 72, height: 72, borderRadius: 36, backgroundColor: palette.bgContent },
+  words: { flex: 1, gap: 4 },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: '600' },
+  number: { fontSize: 14, color: palette.info },
+});
