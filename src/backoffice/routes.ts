@@ -1,4 +1,6 @@
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import type { KivoConfigRow } from '@/shell/api/admin/web';
+import type { Id } from '@/shell/api/endpoint';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -6,38 +8,40 @@ export interface BackofficeRoutes {
   // Home, settings and shops
   AdminLogin: undefined;
   AdminHome: undefined;
-  AdminKivoConfig: AnyParams;
-  AdminConfigEdit: AnyParams;
-  AdminShopList: AnyParams;
-  AdminShopInformation: AnyParams;
+  AdminKivoConfig: undefined;
+  AdminConfigEdit: KivoConfigRow;
+  AdminShopList: undefined;
+  AdminShopInformation: { shopId?: Id };
 
   // Goods
-  AdminGoodsManagement: AnyParams;
-  AdminPriceEdit: AnyParams;
+  /** `type` is a code of `ProductType`. */
+  AdminGoodsManagement: { type?: Id; tenantId?: Id };
+  AdminPriceEdit: { id: Id; auditStatus?: Id; auditMessage?: string | null };
 
   // Orders and after-sales
-  AdminBusinessOrderList: AnyParams;
-  AdminBusinessOrderDetail: AnyParams;
-  AdminBusinessAfterSaleList: AnyParams;
-  AdminBusinessAfterSaleDetail: AnyParams;
+  /** `shopType` is a code of `ApplyShopType`. `type`: for producers the position of a tab, for stores a key of `BusinessList`. */
+  AdminBusinessOrderList: { shopType?: Id; type?: Id; tenantId?: Id; userId?: Id };
+  AdminBusinessOrderDetail: { orderId: Id };
+  AdminBusinessAfterSaleList: undefined;
+  AdminBusinessAfterSaleDetail: { id: Id };
 }
 
 export const backofficeRoutes: RouteTable<BackofficeRoutes> = {
   // Home, settings and shops
-  AdminLogin: { title: '运营后台登录', background: '#F8F8F8' },
-  AdminHome: { title: '运营管理首页', background: '#F8F8F8' },
-  AdminKivoConfig: { title: '分销配置' },
-  AdminConfigEdit: { title: '分销配置' },
-  AdminShopList: { title: '店铺列表' },
-  AdminShopInformation: { title: '商家信息' },
+  AdminLogin: { title: '运营后台登录', background: '#F8F8F8', screen: screen('AdminLogin') },
+  AdminHome: { title: '运营管理首页', background: '#F8F8F8', screen: screen('AdminHome') },
+  AdminKivoConfig: { title: '分销配置', screen: screen('AdminKivoConfig') },
+  AdminConfigEdit: { title: '分销配置', screen: screen('AdminConfigEdit') },
+  AdminShopList: { title: '店铺列表', screen: screen('AdminShopList') },
+  AdminShopInformation: { title: '商家信息', screen: screen('AdminShopInformation') },
 
   // Goods
-  AdminGoodsManagement: { title: '商品管理' },
-  AdminPriceEdit: { title: '审核价格' },
+  AdminGoodsManagement: { title: '商品管理', screen: screen('AdminGoodsManagement') },
+  AdminPriceEdit: { title: '审核价格', screen: screen('AdminPriceEdit') },
 
   // Orders and after-sales
-  AdminBusinessOrderList: { title: '全部订单' },
-  AdminBusinessOrderDetail: { title: '订单详情' },
-  AdminBusinessAfterSaleList: { title: '售后列表' },
-  AdminBusinessAfterSaleDetail: { title: '订单详情' },
+  AdminBusinessOrderList: { title: '全部订单', screen: screen('AdminBusinessOrderList') },
+  AdminBusinessOrderDetail: { title: '订单详情', screen: screen('AdminBusinessOrderDetail') },
+  AdminBusinessAfterSaleList: { title: '售后列表', screen: screen('AdminBusinessAfterSaleList') },
+  AdminBusinessAfterSaleDetail: { title: '订单详情', screen: screen('AdminBusinessAfterSaleDetail') },
 };

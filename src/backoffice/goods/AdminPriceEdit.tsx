@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { adminApi } from '@/shell/api';
+import type { PriceDecision } from '@/shell/api/admin/product';
+import type { MerchantSku } from '@/shell/api/app/merchant';
+import { showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { AppActions, dispatch } from '@/shell/store';
+import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
+import { AuditStatusEnum, PriceAuditEnum } from '@/widgets/enums';
+import { FooterBar } from '@/widgets/FooterBar';
+import { GradientButton } from '@/widgets/GradientButton';
+import { useSubmit } from '@/widgets/hooks';
+import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
+import { PagedList } from '@/widgets/PagedList';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TextPrompt } from '@/widgets/TextPrompt';
+import { BLUE } from '../colors';
+import { useRecord } from '../useRecord';
+
+const fields: [label: string, field: keyof MerchantSku][] = [
+  ['单位', 'stockUnit'],
+  ['划线价(元)', 'originalPrice'],
+  ['销售价(元)', 'price'],
+  ['原供货价(元)', 'costPrice'],
+  ['修改供货价(元)', 'changePrice'],
+  ['库存数量', 'stock'],
+];
+
+/** Passes or refuses the supply prices that a shop asks for. The audit's state is the one that the list hands over. */
+export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdit'>) {
+  const { id, auditMessage } = route.params;
+  const status = parseInt(String(route.params.auditStatus));
+  const { value, loading, failed, reload } = useRecord(id, adminApi.getSpuEditDetail);
+  const [asking, setAsking] = useState(false);
+
+  const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
+    await adminApi.auditProduct({ spuId: id, ...decision });
+    showToast({ title: '操作成功', icon: 'success' });
+    dispatch(AppActions.setRefresh(true));
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  function refuse(message: string) {
+    setAsking(false);
+    void decide({ type: PriceAuditEnum.REJECT, message });
+  }
+
+  return (
+    <View style={CommonStyles.page}>
+      <PagedList
+        list={value?.skuList ?? []}
+        loading={loading}
+        failed={failed}
+        onRefresh={reload}
+        paddingBottom={0}
+        header={<Verdict status={status} message={auditMessage} />}
+        renderItem={({ item }) => (
+          <SkuPriceCard
+            title={item.specValues}
+            titleLines={2}
+            image={item.image || item.mainImage || null}
+            lines={fields.map(([label, field]) => `${label}：${item[field] ?? ''}`)}
+          />
+        )}
+      />
+      {status === AuditStatusEnum.PENDING && (
+        <FooterBar line style={styles.buttons}>
+          <GradientButton text="审核通过" onPress={() => decide({ type: PriceAuditEnum.PASS })} />
+          <GradientButton text="审核拒绝" onPress={() => setAsking(true)} />
+        </FooterBar>
+      )}
+      <TextPrompt
+        sheet
+        visible={asking}
+        close={() => setAsking(false)}
+        title="拒绝理由"
+        placeholder="请输入拒绝理由"
+        lines={5}
+        button="立即提交"
+        color={BLUE}
+        onSubmit={refuse}
+      />
+    </View>
+  );
+}
+
+function Verdict({ status, message }: { status: number; message?: string | null }) {
+  const refused = status === AuditStatusEnum.REJECT;
+  if (!refused && status !== AuditStatusEnum.PASS) return null;
+  return (
+    <Card>
+      <Text style={styles.state}>审核状态：{refused ? '拒绝' : '通过'}</Text>
+      {refused && <Text style={styles.reason}>审核理由：{message}</Text>}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
+  state: { fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  reason: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+});

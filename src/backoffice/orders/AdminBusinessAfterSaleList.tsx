@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { adminApi } from '@/shell/api';
+import type { AdminAfterSaleRow } from '@/shell/api/admin/afterSale';
+import { NavigationService } from '@/shell/navigation/service';
+import { usePagedList } from '@/widgets/hooks';
+import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
+import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
+import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
+import { PagedList } from '@/widgets/PagedList';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { BLUE } from '../colors';
+import { Party, Pieces, Totals } from './cardParts';
+
+/** The after-sale requests of all shops, by type. */
+export function AdminBusinessAfterSaleList() {
+  const { list, query, reload } = usePagedList(adminApi.getAfterSalePage);
+  return (
+    <View style={CommonStyles.page}>
+      <TopTabStrip
+        tabs={afterSaleTabs}
+        index={afterSaleTabs.findIndex(({ type }) => type === query.type)}
+        focusedColor={BLUE}
+        tabStyle={styles.tab}
+        onIndexChange={(_, { type }) => reload({ type })}
+      />
+      <PagedList {...list} paddingBottom={0} renderItem={({ item }) => <Request record={item} />} />
+    </View>
+  );
+}
+
+const Request = ({ record }: { record: AdminAfterSaleRow }) => (
+  <AfterSaleCard
+    record={record}
+    head={
+      <>
+        <Party avatar={record.tenantAvatar} name={record.tenantName} />
+        <AfterSaleStatusMark status={record.status} />
+      </>
+    }
+    figures={<Pieces count={record.count} />}
+    onPress={() => NavigationService.navigate('AdminBusinessAfterSaleDetail', { id: record.id })}
+  >
+    <Totals time={`下单时间：${record.createdAt ?? ''}`} count={record.count} amount={record.tenantAmount} />
+  </AfterSaleCard>
+);
+
+const styles = StyleSheet.create({ tab: { height: 50 } });

@@ -1,0 +1,122 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useBackKey } from '@/platform/backKey';
+import { Image } from '@/platform/Image';
+import { picture } from '@/shell/config';
+import { palette } from '@/shell/palette';
+import { useTapShield } from '@/shell/TapShield';
+import { Text } from '@/shell/text';
+import { useAppearance } from '@/widgets/hooks/useAppearance';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { BLUE } from '../../colors';
+
+interface Props {
+  tabs: { title: string }[];
+  index: number;
+  onChange: (index: number) => void;
+  /** The list. It comes from outside, so the panel opens and closes without drawing it anew. */
+  children: ReactNode;
+}
+
+const BAR = 50;
+
+/** The tabs above a list, and a panel that shows them all at once. */
+export function StatusFilter({ tabs, index, onChange, children }: Props) {
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
+  useBackKey(close, open);
+  useTapShield(open);
+  const upTo = (end: number) => phase.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+
+  return (
+    <View style={CommonStyles.page}>
+      <View style={styles.bar}>
+        <View style={styles.strip}>
+          {tabs.length > 0 && (
+            <TopTabStrip
+              scrollEnabled
+              tabs={tabs}
+              index={index}
+              focusedColor={BLUE}
+              disFocusedColor={palette.text}
+              onIndexChange={onChange}
+            />
+          )}
+        </View>
+        {!drawn && (
+          <PlainTouchable style={styles.button} onPress={() => setOpen(true)}>
+            <Image source={{ uri: picture('resource/kivo/office-filter.png') }} style={styles.icon} />
+            <Text style={styles.label}>筛选</Text>
+          </PlainTouchable>
+        )}
+      </View>
+      {children}
+      {drawn && (
+        <View style={[styles.fill, !open && styles.closing]}>
+          <Animated.View style={[styles.fill, styles.dim, { opacity: upTo(0.7) }]}>
+            <Pressable role="button" aria-label="关闭" style={styles.fill} onPress={close} />
+          </Animated.View>
+          <Text style={styles.heading}>全部标签</Text>
+          <Animated.View style={[styles.panel, { maxHeight: upTo(300) }]}>
+            <View role="radiogroup" style={styles.chips}>
+              {tabs.map(({ title }, position) => (
+                <PlainTouchable
+                  key={title}
+                  role="radio"
+                  aria-checked={position === index}
+                  style={styles.place}
+                  onPress={() => {
+                    close();
+                    onChange(position);
+                  }}
+                >
+                  <View style={[styles.chip, position === index && styles.chosen]}>
+                    <Text style={[styles.label, position === index && styles.chosenLabel]}>{title}</Text>
+                  </View>
+                </PlainTouchable>
+              ))}
+            </View>
+          </Animated.View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: BAR, paddingRight: 80, backgroundColor: '#fff' },
+  strip: { flex: 1 },
+  button: {
+    position: 'absolute',
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    width: 80,
+    height: BAR,
+  },
+  icon: { width: 16, height: 16 },
+  label: { fontSize: 14 },
+  fill: StyleSheet.absoluteFill,
+  closing: { pointerEvents: 'none' },
+  dim: { backgroundColor: '#000' },
+  heading: { paddingHorizontal: 12, fontSize: 16, lineHeight: BAR, fontWeight: 'bold', backgroundColor: '#fff' },
+  panel: { overflow: 'hidden', borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 12 },
+  place: { width: '25%', padding: 4 },
+  chip: {
+    height: 36,
+    borderWidth: 1,
+    borderColor: palette.bgContent,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.bgContent,
+  },
+  chosen: { borderColor: palette.browsePrimary, backgroundColor: `${palette.browsePrimary}1F` },
+  chosenLabel: { color: palette.browsePrimary },
+});

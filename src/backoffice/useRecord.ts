@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import type { Id } from '@/shell/api/endpoint';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+
+/** The record of a detail page. Without an id nothing is asked for, and an empty reply leaves what is on show. */
+export function useRecord<Value>(id: Id | undefined, fetch: (query: { id: Id }) => Promise<Value | null>) {
+  const [known] = useState(() => new Map<Id, Value>());
+  const loaded = useLoad(async () => {
+    if (!id) return undefined;
+    const value = await fetch({ id });
+    if (value) known.set(id, value);
+    return known.get(id);
+  }, [id]);
+  useRefreshFlag(loaded.reload);
+  return loaded;
+}
