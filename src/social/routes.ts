@@ -1,5 +1,5 @@
 import type { Id } from '@/shell/api/endpoint';
-import { screensOf, type AnyParams, type RouteTable } from '@/shell/navigation/route';
+import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
 export const screen = screensOf(() => import('./screens'));
@@ -10,66 +10,69 @@ export interface SocialRoutes {
 
   // Messages
   History: undefined;
-  NoticeSys: AnyParams;
+  /** `type` is a code of `NoticeEnum`. */
+  NoticeSys: { type?: Id } | undefined;
 
   // Live rooms
-  Room: AnyParams;
-  OpenRoom: AnyParams;
-  AnchorRoom: AnyParams;
+  LiveRoomList: undefined;
+  Room: { id: Id };
+  OpenRoom: undefined;
+  AnchorRoom: { id: Id };
 
   // Anchors
-  Authority: AnyParams;
-  Margin: AnyParams;
-  MarginPay: AnyParams;
-  MarginWithdrawal: AnyParams;
-  HostIncome: AnyParams;
-  AnchorCenter: AnyParams;
-  LiveGoods: AnyParams;
-  WindowPage: AnyParams;
+  Authority: undefined;
+  Margin: undefined;
+  MarginPay: { returnData?: (paid: true) => void } | undefined;
+  MarginWithdrawal: undefined;
+  HostIncome: undefined;
+  AnchorCenter: undefined;
+  LiveGoods: { status?: Id } | undefined;
+  WindowPage: { userId: Id };
 
   // Personal page and videos
   HomePage: { userId?: Id } | undefined;
   VideoList: undefined;
   VideoDetail: { id: Id };
-  VideoUpload: AnyParams;
+  VideoUpload: { returnData?: (result: { videoUrl: string }) => void } | undefined;
   OnePost: undefined;
 
   // Product selection
-  CommodityWindow: AnyParams;
-  SelectionSquare: AnyParams;
+  CommodityWindow: undefined;
+  SelectionSquare: undefined;
 }
 
 export const socialRoutes: RouteTable<SocialRoutes> = {
   // Chat
-  Chat: {},
+  Chat: { screen: screen('Chat') },
 
   // Messages
-  History: { title: '消息' },
-  NoticeSys: { title: '系统通知' },
+  History: { title: '消息', screen: screen('History') },
+  NoticeSys: { title: '系统通知', screen: screen('NoticeSys') },
 
   // Live rooms
-  Room: { header: 'hidden' },
-  OpenRoom: { header: 'hidden' },
-  AnchorRoom: { header: 'hidden' },
+  LiveRoomList: { header: 'hidden', screen: screen('LiveRoomList') },
+  Room: { header: 'hidden', screen: screen('Room') },
+  OpenRoom: { header: 'hidden', screen: screen('OpenRoom') },
+  AnchorRoom: { header: 'hidden', screen: screen('AnchorRoom') },
 
   // Anchors
-  Authority: { title: '成为带货达人', background: palette.bgColor },
-  Margin: { title: '主播保证金', action: { text: '常见问题', to: 'Help' } },
-  MarginPay: { title: '保证金充值' },
-  MarginWithdrawal: { title: '主播保证金提现' },
-  HostIncome: { title: '主播收入' },
-  AnchorCenter: { title: '主播中心' },
-  LiveGoods: { title: '直播商品', action: { text: '管理', to: 'Home' } },
-  WindowPage: { title: '橱窗' },
+  Authority: { title: '成为带货达人', background: palette.bgColor, screen: screen('Authority') },
+  Margin: { title: '主播保证金', action: { text: '常见问题', to: 'Help' }, screen: screen('Margin') },
+  MarginPay: { title: '保证金充值', screen: screen('MarginPay') },
+  MarginWithdrawal: { title: '主播保证金提现', screen: screen('MarginWithdrawal') },
+  HostIncome: { title: '主播收入', screen: screen('HostIncome') },
+  AnchorCenter: { title: '主播中心', background: '#141515', tint: '#fff', screen: screen('AnchorCenter') },
+  LiveGoods: { title: '直播商品', action: { text: '管理', to: 'Home' }, screen: screen('LiveGoods') },
+  WindowPage: { title: '橱窗', screen: screen('WindowPage') },
 
   // Personal page and videos
-  HomePage: { title: '个人主页' },
-  VideoList: { title: '视频列表' },
-  VideoDetail: { title: '视频详情', header: 'hidden' },
-  VideoUpload: { header: 'hidden' },
-  OnePost: { title: '一键发圈' },
+  HomePage: { title: '个人主页', screen: screen('HomePage') },
+  VideoList: { title: '视频列表', screen: screen('VideoList') },
+  VideoDetail: { title: '视频详情', header: 'hidden', screen: screen('VideoDetail') },
+  VideoUpload: { header: 'hidden', screen: screen('VideoUpload') },
+  OnePost: { title: '一键发圈', screen: screen('OnePost') },
 
   // Product selection
-  CommodityWindow: { title: '商品橱窗' },
-  SelectionSquare: { title: '选品广场', action: { text: '粘贴链接', to: 'Home' } },
+  CommodityWindow: { title: '商品橱窗', screen: screen('CommodityWindow') },
+  SelectionSquare: { title: '选品广场', action: { text: '粘贴链接', to: 'Home' }, screen: screen('SelectionSquare') },
 };

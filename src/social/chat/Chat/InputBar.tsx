@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import plus from '@/asset/img/chat/extra.png';
+import album from '@/asset/img/chat/extra/choose_picture.png';
+import close from '@/asset/img/chat/extra/close_chat.png';
+import camera from '@/asset/img/chat/extra/take_photos.png';
+import keyboard from '@/asset/img/chat/voice/keyboard.png';
+import voice from '@/asset/img/chat/voice/voice.png';
+import { Image } from '@/platform/Image';
+import { palette } from '@/shell/palette';
+import { Text, TextInput } from '@/shell/text';
+import { useSubmit } from '@/widgets/hooks';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import type { Sender } from './sender';
+import { VoiceRecorder } from './VoiceRecorder';
+
+interface EntryProps {
+  label: string;
+  picture: ImageSourcePropType;
+  onPress: () => void;
+}
+
+/** Keeps what is typed to itself, so that typing draws no message anew. */
+export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const input = useRef<{ focus(): void; blur(): void }>(null);
+  const [message, setMessage] = useState('');
+  const [isVoice, setVoice] = useState(false);
+  const [isFocus, setFocus] = useState(false);
+  const [panel, setPanel] = useState(false);
+
+  useEffect(() => {
+    // Android's back key hides the keyboard, and leaves the focus.
+    const hidden = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => hidden.remove();
+  }, []);
+
+  const [sendText] = useSubmit(async () => {
+    if (!message) return;
+    // In a browser the tap has taken the focus away.
+    input.current?.focus();
+    // More may have been typed while the socket opened.
+    if (await send.text(message)) setMessage((now) => (now.startsWith(message) ? now.slice(message.length) : now));
+  });
+  const [sendPicture] = useSubmit((from: () => Promise<void>) => from());
+
+  function onFocus() {
+    setFocus(true);
+    setPanel(false);
+    onTyping();
+  }
+  function switchMode() {
+    setVoice(!isVoice);
+    setFocus(false);
+  }
+
+  return (
+    <View style={[styles.foot, { paddingBottom: isFocus ? 0 : bottom }]}>
+      <View style={styles.bar}>
+        <Round label={isVoice ? '键盘' : '语音'} picture={isVoice ? keyboard : voice} onPress={switchMode} />
+        {isVoice ? (
+          <VoiceRecorder SendVoice={send.voice} />
+        ) : (
+          <TextInput
+            {...{ ref: input }}
+            style={styles.input}
+            placeholder="请输入…"
+            value={message}
+            onChangeText={setMessage}
+            onFocus={onFocus}
+            onBlur={() => setFocus(false)}
+          />
+        )}
+        {!isVoice && (isFocus || message) ? (
+          <PlainTouchable style={styles.send} onPress={() => sendText()}>
+            <Text style={styles.sendText}>发送</Text>
+          </PlainTouchable>
+        ) : (
+          <Round label="更多" picture={plus} onPress={() => setPanel(!panel)} />
+        )}
+      </View>
+      {panel && (
+        <View style={styles.panel}>
+          <Entry label="照片" picture={album} onPress={() => sendPicture(send.fromAlbum)} />
+          <Entry label="拍照" picture={camera} onPress={() => sendPicture(send.fromCamera)} />
+          <Entry label="关闭" picture={close} onPress={() => setPanel(false)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Round = ({ label, picture, onPress }: EntryProps) => (
+  <PlainTouchable aria-label={label} style={styles.round} onPress={onPress}>
+    <Image source={picture} style={styles.icon} />
+  </PlainTouchable>
+);
+
+const Entry = ({ label, picture, onPress }: EntryProps) => (
+  <PlainTouchable style={styles.entry} onPress={onPress}>
+    <Image source={picture} style={styles.tile} />
+    <Text>{label}</Text>
+  </PlainTouchable>
+);
+
+const styles = StyleSheet.create({
+  foot: { backgroundColor: palette.bgContent },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
+  round: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 28, height: 28 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    fontSize: 16,
+    backgroundColor: '#fff',
+  },
+  send: {
+    width: 60,
+    height: 40,
+    marginLeft: 4,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primaryChat,
+  },
+  sendText: { fontSize: 14, fontWeight: '500', color: '#fff' },
+  panel: { flexDirection: 'row', paddingTop: 12, paddingBottom: 24 },
+  entry: { width: '25%', alignItems: 'center', gap: 8 },
+  tile: { width: 50, height: 50 },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/Image';
+import type { AnchorHome } from '@/shell/api/app/anchor';
+import type { Id } from '@/shell/api/endpoint';
+import { humanizedNum } from '@/shell/format';
+import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { GenderEnum } from '@/widgets/enums';
+import { Icon } from '@/widgets/icon/Icon';
+import { genderFemaleIcon } from '@/widgets/icons/gender-female';
+import { genderMaleIcon } from '@/widgets/icons/gender-male';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { art } from '../../art';
+
+const LIVE = '#fe163d';
+const genderIcons = { man: genderMaleIcon, woman: genderFemaleIcon };
+
+export function Profile({ userId, profile }: { userId: Id; profile: AnchorHome }) {
+  const { id, userAvatar, userNickname, gender, description, isLive } = profile;
+  const counts = { 粉丝: profile.fansCount, 关注: profile.attentionCount, 获赞: profile.goodsCount };
+  return (
+    <View style={styles.profile}>
+      <View style={styles.row}>
+        <View style={[styles.ring, !!isLive && styles.liveRing]}>
+          <Image source={{ uri: userAvatar }} style={styles.avatar} />
+          {!!isLive && (
+            <View style={[styles.badge, styles.live]}>
+              <Image source={art('anchor-live')} style={styles.liveIcon} />
+              <Text style={styles.liveText}>直播中</Text>
+            </View>
+          )}
+        </View>
+        {Object.entries(counts).map(([label, count]) => (
+          <View key={label} role="group" aria-label={label} style={styles.counter}>
+            <Text style={styles.quiet}>{label}</Text>
+            <Text style={styles.count}>{humanizedNum(count)}</Text>
+          </View>
+        ))}
+      </View>
+      {!!id && (
+        <View style={styles.row}>
+          <Text style={styles.name} numberOfLines={1}>
+            {userNickname}
+          </Text>
+          <Gender code={gender} />
+        </View>
+      )}
+      {!!description && (
+        <Text style={styles.description} numberOfLines={4}>
+          {description}
+        </Text>
+      )}
+      <PlainTouchable
+        style={[styles.row, styles.window]}
+        onPress={() => NavigationService.navigate('WindowPage', { userId })}
+      >
+        <Image source={art('anchor-window')} style={styles.cart} />
+        <View>
+          <Text style={styles.windowTitle}>商品橱窗</Text>
+          <Text style={styles.quiet}>{humanizedNum(profile.windowsCount)}件好物</Text>
+        </View>
+      </PlainTouchable>
+    </View>
+  );
+}
+
+function Gender({ code }: { code: AnchorHome['gender'] }) {
+  const { label, icon, color = '#222', backgroundColor } = GenderEnum[code ?? 0] ?? {};
+  if (!icon) return null;
+  return (
+    <View style={[styles.badge, { backgroundColor }]}>
+      <Icon icon={genderIcons[icon]} size={12} color={color} />
+      <Text style={{ color }}>{label}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ring: { alignItems: 'center', padding: 2, borderWidth: 2, borderRadius: 44, borderColor: '#fff' },
+  liveRing: { borderColor: LIVE },
+  avatar: { width: 80, height: 80, borderRadius: 40, backgroundColor: palette.bgContent },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 20, paddingHorizontal: 8, borderRadius: 10 },
+  live: { position: 'absolute', bottom: -8, backgroundColor: LIVE },
+  liveIcon: { width: 12, height: 12 },
+  liveText: { fontSize: 10, color: '#fff' },
+  counter: { flex: 1, alignItems: 'center', gap: 4 },
+  count: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  quiet: { color: palette.info },
+  name: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
+  description: { fontSize: 14, lineHeight: 20, color: '#666' },
+  window: { alignSelf: 'flex-start' },
+  cart: { width: 40, height: 40 },
+  windowTitle: { fontSize: 14, fontWeight: '500' },
+});

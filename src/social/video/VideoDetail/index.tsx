@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { downloadFile } from '@/platform/download';
+import { extensionOf } from '@/platform/extension';
+import { isWebAddress } from '@/platform/webAddress';
+import { api } from '@/shell/api';
+import type { ShortVideo } from '@/shell/api/app/video';
+import { showModal, showToast } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
+import { Text } from '@/shell/text';
+import { BackBar } from '@/widgets/BackBar';
+import { parseJson } from '@/widgets/data';
+import { useLoad } from '@/widgets/hooks';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Pending } from '@/widgets/Pending';
+import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { Views } from '../Views';
+import { LinkedProduct } from './LinkedProduct';
+import { Player } from './Player';
+import { useFullScreen } from './useFullScreen';
+
+/** Goes on, and says when it is done, also after the screen has closed. */
+async function download(url: string) {
+  const saved = await downloadFile(url, `kivo-${Date.now()}.${extensionOf(url, 'video')}`);
+  if (saved) showModal({ title: '温馨提示', content: '保存视频成功', showCancel: false });
+  else showToast({ title: '下载失败', icon: 'fail' });
+}
+
+export function VideoDetail({ route }: ScreenProps<'VideoDetail'>) {
+  const { id } = route.params;
+  const { value, ...state } = useLoad(() => api.getVideoDetail({ id }), [id]);
+  if (value?.id) return <Film video={value} />;
+  return (
+    <>
+      <BackBar />
+      <Pending {...state} />
+    </>
+  );
+}
+
+function Film({ video }: { video: ShortVideo }) {
+  const [full, setFull] = useFullScreen();
+  const { top } = useSafeAreaInsets();
+  const { videoUrl = '' } = parseJson<{ videoUrl?: string }>(video.feature, {});
+  const playable = isWebAddress(videoUrl);
+  return (
+    <View style={[CommonStyles.page, playable && !full && { paddingTop: top }]}>
+      {!playable && <BackBar />}
+      <ScrollView scrollEnabled={!full}>
+        {playable && <Player uri={videoUrl} full={full} setFull={setFull} />}
+        <View style={full ? styles.hidden : styles.below}>
+          <View style={styles.about}>
+            <Text style={styles.title}>{video.title}</Text>
+            <View style={styles.line}>
+              <Text style={styles.date}>{video.createdAt?.slice(0, 10)}</Text>
+              {playable && (
+                <PlainTouchable style={[styles.line, styles.download]} onPress={() => void download(videoUrl)}>
+                  <Text>下载</Text>
+                  <Icon icon={caretRightIcon} size={12} />
+                </PlainTouchable>
+              )}
+              <Views count={video.views} />
+            </View>
+            <Text style={styles.description}>{video.description}</Text>
+          </View>
+          {video.spuList?.map((spu) => spu && <LinkedProduct key={spu.id} {...spu} />)}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  below: { paddingBottom: 24 },
+  about: { padding: 16, backgroundColor: '#fff' },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
+  line: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  date: { color: palette.textLight },
+  download: { paddingHorizontal: 16 },
+  description: { minHeight: 30, fontSize: 16, lineHeight: 24, color: '#666' },
+});
