@@ -26,6 +26,12 @@ export async function handle<Reply>(name: string, argument?: unknown): Promise<R
   return (await reply.json()) as Reply;
 }
 
+interface Phone {
+  user?: string | null;
+  /** Such as 'camera' and 'microphone'; what isn't named is refused. */
+  permissions?: string[];
+}
+
 /** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
 export function openBrowser() {
   const address = inject('address');
@@ -44,9 +50,9 @@ export function openBrowser() {
     return { cookies: [], origins: [{ origin: address, localStorage }] };
   }
   /** Without `user` it is the app's very first start; with a demo user's phone number, or null for a visitor, a later one. */
-  async function openPage(path = '/', { user }: { user?: string | null } = {}): Promise<Page> {
+  async function openPage(path = '/', { user, permissions }: Phone = {}): Promise<Page> {
     const storageState = user === undefined ? undefined : await usedPhone(user);
-    const context = await browser.newContext({ ...phone, baseURL: address, storageState });
+    const context = await browser.newContext({ ...phone, baseURL: address, storageState, permissions });
     const page = await context.newPage();
     page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => expect.unreachable(`The page has thrown: ${error.stack}`));

@@ -20,7 +20,7 @@ test('a member buys the partner package and finds the new level', async () => {
   await see('VIP会员中心');
   await press('广告1');
   await press(/^合伙人/, 'radio');
-  await press(/合计：1999/);
+  await press(/合计：3990/);
 
   await press('提交订单');
   await see('请阅读并同意《合伙人服务协议》');

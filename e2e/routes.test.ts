@@ -82,14 +82,21 @@ async function open(page: Page, path: string, { as = BUYER, params, via }: Visit
   return app;
 }
 
-function faultsOf(seen: Awaited<ReturnType<typeof lookAtRest>>, path: string, replies: Replies) {
+function faultsOf(
+  seen: Awaited<ReturnType<typeof lookAtRest>>,
+  path: string,
+  replies: Replies,
+  { alwaysEmpty }: Visit,
+) {
   const saying = (words: RegExp) => [...seen.texts, ...seen.labels].filter((text) => words.test(text));
   return [
     !seen.atRest && 'loads for ever',
     !seen.texts.length && !seen.media && 'says nothing',
     !seen.controls && 'has no way on',
     ...saying(/NaN|undefined|null|Invalid Date|\[object /),
-    ...(replies === 'failing' ? saying(/^暂无数据$/).map((text) => `takes a failure for "${text}"`) : []),
+    ...(replies === 'failing' && !alwaysEmpty
+      ? saying(/^暂无数据$/).map((text) => `takes a failure for "${text}"`)
+      : []),
     // With all replies in order the screen itself must be on show; else its row in `visits` lacks something.
     ...(replies === 'plain' ? [seen.path !== `/${path}` && `leads to ${seen.path}`, ...saying(/^加载失败/)] : []),
     replies === 'plain' && seen.alert,
@@ -109,12 +116,13 @@ for (const { name, path } of [...tabs, ...screens])
           if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
             thrown.push(message.text());
         });
-        const app = await open(page, path, (visits as Record<string, Visit>)[name] ?? {}, replies);
+        const visit = (visits as Record<string, Visit>)[name] ?? {};
+        const app = await open(page, path, visit, replies);
         const seen = await app.evaluate(lookAtRest, PATIENCE);
         page.removeAllListeners('pageerror').removeAllListeners('console');
         await page.evaluate(() => document.body.replaceChildren());
         idle.push(page);
-        expect([...thrown, ...faultsOf(seen, path, replies)], `On show: ${seen.texts.slice(0, 20)}`).toEqual([]);
+        expect([...thrown, ...faultsOf(seen, path, replies, visit)], `On show: ${seen.texts.slice(0, 20)}`).toEqual([]);
       },
       4 * PATIENCE,
     );

@@ -30,8 +30,8 @@ test('somebody without bank card and security password is led through both to a 
     return spent;
   }
 
-  await see('¥ 128.66');
-  const [paidOut, spent] = [await cents('已提现金额'), await spentThisMonth('128.66')];
+  await see('¥ 1,728.66');
+  const [paidOut, spent] = [await cents('已提现金额'), await spentThisMonth('1728.66')];
   await press('提现');
   await press('下一步');
   await page.getByLabel('持卡人', { exact: true }).fill('李小禾');
@@ -55,24 +55,24 @@ test('somebody without bank card and security password is led through both to a 
   await page.getByText('确认修改').waitFor({ state: 'hidden' });
 
   await withdraw('100');
-  await see('¥ 28.66');
+  await see('¥ 1,628.66');
   expect(await cents('提现中金额')).toBe(10000);
-  expect(await spentThisMonth('28.66')).toBe(spent + 10000);
+  expect(await spentThisMonth('1628.66')).toBe(spent + 10000);
 
   await handle('payWithdrawal', { userId: 1 });
   await press('提现');
   await see('6222***********5678');
   await withdraw('20.5');
-  await see('¥ 8.16');
+  await see('¥ 1,608.16');
   expect([await cents('已提现金额'), await cents('提现中金额')]).toEqual([paidOut + 10000, 2050]);
 
   await handle('refuseWithdrawal', { userId: 1 });
   await page.reload();
-  await see('¥ 28.66');
+  await see('¥ 1,628.66');
   expect([await cents('已提现金额'), await cents('提现中金额')]).toEqual([paidOut + 10000, 0]);
   await press('提现明细');
   await page.getByRole('button', { name: /^拒绝提现.*-¥20\.5/ }).waitFor();
-  await page.getByRole('button', { name: /^提现成功.*余额28\.66/ }).click();
+  await page.getByRole('button', { name: /^提现成功.*余额1628\.66/ }).click();
   await see('6222020200012345678');
   await see('85');
   await press('知道了');

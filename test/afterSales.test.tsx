@@ -9,7 +9,7 @@ import { handles } from '../sandbox/handles';
 import { afterSales } from '../sandbox/world/afterSales';
 import { cardFlows } from '../sandbox/world/balance';
 import { findLine, ordersOf } from '../sandbox/world/orders';
-import { enter, fill, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from './app';
+import { enter, fill, goBack, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from './app';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;
 const { PROCESSING, CONFIRM } = AfterSaleStatusEnum;
@@ -33,7 +33,7 @@ test.each<[number, Partial<RequestForm>, string | undefined]>([
   expect(faultOf({ ...freshForm(type, line), ...change }, line)).toBe(message);
 });
 
-test('the amount follows the count, and the form of the next line starts afresh', async () => {
+test('the amount follows the count, a sent form is closed, and that of the next line starts afresh', async () => {
   await signIn();
   const order = ordersOf(1).find(({ orderSkuList }) => orderSkuList.length === 3)!;
   const [line, next] = order.orderSkuList;
@@ -62,6 +62,9 @@ test('the amount follows the count, and the form of the next line starts afresh'
     },
   ]);
 
+  await goBack();
+  await waitForRoute('OrderDetail');
+  await screen.findByText('查看售后');
   act(() => NavigationService.navigate('AfterSale', { type: RETURN_REFUND, showType: 'add', orderSkuId: next!.id }));
   await screen.findByDisplayValue('54.9');
   screen.getByText('请选择售后原因');

@@ -30,6 +30,9 @@ export async function signIn(username = '13800000001') {
   return userOfPhone(username)!;
 }
 
+/** Signs the demo's operator in to the back office. */
+export const signInOperator = () => storage.save({ key: 'adminToken', data: handles.phoneOf('admin').adminToken });
+
 /** Taps a text; of several the last one, which lies in front. */
 export const press = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 

@@ -1,18 +1,22 @@
 import { screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import * as sound from '@/platform/sound';
+import { AppActions, dispatch } from '@/shell/store';
 import { rewardLabel } from '@/wallet/reward/rewardState';
 import { createClipPlayer } from '@/widgets/rewards/clipPlayer';
 import { handles } from '../sandbox/handles';
 import { goBack, holdClock, lastSent, openApp, passTime, press, pressLabelled, settle, signIn } from './app';
 
-const clips = vi.hoisted(() => [] as { name: string; playing: boolean; onEnd?: () => void }[]);
-vi.mock('@/platform/sound', () => ({
-  createSound(url: string) {
+const clips: { name: string; playing: boolean; onEnd?: () => void }[] = [];
+// A spy, not a mocked module: an earlier test file may have loaded the player already.
+beforeEach(() => {
+  clips.length = 0;
+  vi.spyOn(sound, 'createSound').mockImplementation((address) => {
     const quiet = () => void (clip.playing = false);
     const clip = {
-      name: url.replace(/.*\//, ''),
+      name: address.replace(/.*\//, ''),
       playing: false as boolean,
-      ready: Promise.resolve(!url.includes('broken')),
+      ready: Promise.resolve(!address.includes('broken')),
       play: () => void (clip.playing = true),
       pause: quiet,
       stop: quiet,
@@ -20,9 +24,8 @@ vi.mock('@/platform/sound', () => ({
     };
     clips.push(clip);
     return clip;
-  },
-}));
-afterEach(() => void (clips.length = 0));
+  });
+});
 
 const heard = () => clips.filter(({ playing }) => playing).map(({ name }) => name);
 const url = (name: string) => `https://sounds.example/${name}`;
@@ -92,6 +95,19 @@ test('the ticker brings up the entries in turn', async () => {
   holdClock();
   await passTime(4000);
   expect(await rows()).toBe('bcab');
+});
+
+test('totals and records follow what has happened behind the screen', async () => {
+  await signIn();
+  await openApp('FreeIncome');
+  await screen.findByText('当前排位3');
+  await press('提现');
+  handles.payFreeOrder();
+  dispatch(AppActions.setRefresh(true));
+  await goBack();
+  await screen.findByText('¥99.80');
+  await screen.findByText('当前排位2');
+  expect(screen.queryByText('当前排位3')).toBeNull();
 });
 
 test('invitation rewards are counted, and listed by state', async () => {

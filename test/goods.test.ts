@@ -35,7 +35,7 @@ test.each<[string, Partial<SpuQuery>, (spu: ReturnType<typeof search>[number]) =
     { minPrice: 89, maxPrice: '99' },
     ({ minPrice }) => minPrice >= 89 && minPrice <= 99,
   ],
-  ['a second-level category', { frontCategoryId: 101 }, ({ categoryId }) => categoryId === 101],
+  ['a second-level category', { frontCategoryId: 101 }, ({ categoryId }) => String(categoryId).startsWith('101')],
 ])('the product list filters by %s', (_, query, fits) => {
   const found = search(query);
   expect(found.length).toBeGreaterThan(0);

@@ -84,7 +84,7 @@ test('the exchange mall shows the balance and sells the chosen level', async () 
 test('a level package is bought with its first variant, while it is on sale', async () => {
   const info = await api.getHomeInfo();
   const withdrawn = { ...info, memberSpu: { ...info.memberSpu!, hidden: 1 }, shareholderSpu: null };
-  expect(packagesOnSale(info).map(({ price }) => price)).toEqual([399, 1999, 9999]);
+  expect(packagesOnSale(info).map(({ price }) => price)).toEqual([399, 3990, 9999]);
   expect(packagesOnSale(withdrawn).map(({ title }) => title)).toEqual(['合伙人']);
 
   await openApp('Help');

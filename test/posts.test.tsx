@@ -47,6 +47,17 @@ test('the feed loads without its tags, and one like is under way at a time', asy
   expect(screen.getByLabelText(`取消点赞 ${STRAWBERRIES}`).textContent).toBe('87');
 });
 
+test('a like that was given on a video shows in the feed', async () => {
+  await signIn();
+  await openApp('Browse');
+  await press('听到开罐头的声音，三秒到达现场');
+  await waitFor(() => expect(videos()).toHaveLength(3));
+  fireEvent.click(front().getByLabelText('点赞'));
+  await screen.findByText('点赞成功');
+  await goBack();
+  await screen.findByLabelText(/^取消点赞 听到开罐头/);
+});
+
 test('a typed text goes along with a change of category, and on to an opened video', async () => {
   await openApp('Browse');
   await fill('请搜索', '罐头');

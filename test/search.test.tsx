@@ -48,8 +48,8 @@ test('who turns back from a new search finds the list as it was; the new one kee
   }
   await asked({ name: '茶', type: 3, sortKey: 'min_price', sortType: 'asc' });
 
-  act(() => NavigationService.navigate('ProductList', { backCategoryId: 101, categoryTitle: '相似商品' }));
-  await asked({ backCategoryId: 101 });
+  act(() => NavigationService.navigate('ProductList', { backCategoryId: 10101, categoryTitle: '相似商品' }));
+  await asked({ backCategoryId: 10101 });
 });
 
 test('a sort replaces the load under way, in either form of the list', async () => {

@@ -3,6 +3,7 @@ import { afterEach, beforeEach } from 'vitest';
 import { startClock } from './clock';
 import { reset } from './reset';
 import { askSandbox } from './server';
+import { SandboxSocket } from './socket';
 
 // By the tests' own clock, which stands while the code of an area is loading.
 configure({ asyncUtilTimeout: 10_000 });
@@ -39,6 +40,7 @@ globalThis.ResizeObserver = class {
 
 beforeEach(() => {
   globalThis.fetch = askSandbox;
+  globalThis.WebSocket = SandboxSocket as unknown as typeof WebSocket;
   startClock();
 });
 afterEach(reset);

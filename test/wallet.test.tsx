@@ -69,6 +69,12 @@ test.each([
   expect(!screen.queryByText(/^您当前还不是钻石会员或董事/)).toBe(open);
 });
 
+test.each(['13800000001', PARTNER, '13800000004'])('the demo user %s has more left than withdrawn', async (phone) => {
+  await signIn(phone);
+  const money = await api.getUserMoneyInfo({ businessType: 0 });
+  expect(money?.point).toBeGreaterThan(money!.totalWithdraw!);
+});
+
 test('a withdrawal is sent once, survives a wrong password, and leaves a wallet that knows of it', async () => {
   await signIn(PARTNER);
   await openApp('Wallet');
@@ -138,7 +144,7 @@ test('a transfer moves the amount once, from one ledger into the other', async (
   await press('下一步');
   await press('下一步');
   await screen.findByText(/^兑换余额转换成功/);
-  for (const text of ['¥100', '¥889.16']) await screen.findByText(text);
+  for (const text of ['¥1700', '¥889.16']) await screen.findByText(text);
   expectBooksToAgree();
 });
 

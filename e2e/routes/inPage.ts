@@ -26,6 +26,8 @@ export function prepare() {
   const { stored, replies } = JSON.parse(window.name) as Scene;
   localStorage.clear();
   for (const [key, data] of Object.entries(stored)) localStorage.setItem(key, JSON.stringify({ data, expires: null }));
+  const { chatToken } = (stored as { userDetail?: { chatToken?: string } }).userDetail ?? {};
+  if (chatToken) localStorage.setItem('userDetail.chatToken', chatToken);
 
   globalThis.line = { replies, open: 0, ended: 0 };
   const send = fetch;

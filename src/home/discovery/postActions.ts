@@ -1,6 +1,7 @@
 import { api } from '@/shell/api';
 import type { BlogPost } from '@/shell/api/app/blog';
 import { showToast } from '@/shell/dialogs';
+import { sharedState } from '@/shell/sharedState';
 
 // The server only switches these marks; each function answers what has changed on the post.
 
@@ -9,10 +10,15 @@ const succeeded = (title: string) => showToast({ title, icon: 'success' });
 /** A count after the viewer has given a mark, or has taken back the one they `had`. */
 export const recount = (count: number | undefined, had: boolean | undefined) => (Number(count) || 0) + (had ? -1 : 1);
 
+/** The feed follows it. A heart there that had missed a like on a video would do the opposite of what it shows. */
+export const lastLike = sharedState<Pick<BlogPost, 'id' | 'isGood' | 'goods'> | undefined>(undefined);
+
 export async function switchLike({ id, isGood, goods }: BlogPost, takenBack = '取消点赞成功') {
   await api.editBlogGoods({ id });
   succeeded(isGood ? takenBack : '点赞成功');
-  return { isGood: !isGood, goods: recount(goods, isGood) };
+  const liked = { id, isGood: !isGood, goods: recount(goods, isGood) };
+  lastLike.set(liked);
+  return liked;
 }
 
 export async function switchCollect({ id, isCollect, collectNum }: BlogPost) {

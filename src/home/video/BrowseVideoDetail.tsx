@@ -54,7 +54,7 @@ function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
             playing={inFront && focused && !paused}
             stopped={inFront && paused}
             actions={actions}
-            onToggle={() => setPaused(!paused)}
+            onStop={setPaused}
             onComments={() => setSheet({ visible: true, postId: post.id, openings: sheet.openings + 1 })}
           />
         )}

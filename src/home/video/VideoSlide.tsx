@@ -15,21 +15,21 @@ import type { VideoActions } from './useVideoPosts';
 interface Props {
   post: BlogPost;
   playing: boolean;
-  /** By the viewer's tap. */
+  /** By the viewer's tap, or by a browser that plays nothing before one. */
   stopped: boolean;
   actions: VideoActions;
-  onToggle: () => void;
+  onStop: (stopped: boolean) => void;
   onComments: () => void;
 }
 
-export function VideoSlide({ post, playing, stopped, actions, onToggle, onComments }: Props) {
+export function VideoSlide({ post, playing, stopped, actions, onStop, onComments }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   return (
     <>
       <View style={styles.stage}>
-        <PlainTouchable style={styles.touch} aria-label={stopped ? '播放' : '暂停'} onPress={onToggle}>
-          {!!post.video && <VideoPlayer uri={post.video} paused={!playing} loop preload style={styles.video} />}
+        <PlainTouchable style={styles.touch} aria-label={stopped ? '播放' : '暂停'} onPress={() => onStop(!stopped)}>
+          {!!post.video && <VideoPlayer uri={post.video} paused={!playing} loop preload style={styles.video} onRefused={() => onStop(true)} />}
           {stopped && (
             <View>
               <Icon icon={playFillIcon} size={64} color="#ffffffcc" />

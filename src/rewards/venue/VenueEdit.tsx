@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
+import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
-import { picture } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
@@ -22,8 +19,7 @@ import { ImageUploader } from '@/widgets/ImageUploader';
 import { InputRow } from '@/widgets/InputRow';
 import { ListRow } from '@/widgets/ListRow';
 import { Pending } from '@/widgets/Pending';
-import type { PickedPlace } from '@/widgets/pickedPlace';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlaceRow } from '@/widgets/PlaceRow';
 import { draftOf, newDraft, requestOf, venueTime, type VenueDraft } from './venueDraft';
 import { VenueStyles } from './VenueStyles';
 
@@ -117,33 +113,9 @@ function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) 
   );
 }
 
-const PlaceRow = ({ address, onPick }: { address: string; onPick: (place: PickedPlace) => void }) => (
-  <PlainTouchable
-    style={styles.place}
-    onPress={() => NavigationService.navigate('SelectAddress', { returnData: onPick })}
-  >
-    <Text style={styles.label}>
-      定位<Text style={styles.grey}>(必填)</Text>
-    </Text>
-    <Text style={[styles.address, !address && styles.grey]} numberOfLines={2}>
-      {address || '请点击定位获取定位信息'}
-    </Text>
-    <View style={styles.pin}>
-      <Image source={{ uri: picture('resource/kivo/store_detail_location%402x.png') }} style={styles.pinIcon} />
-      <Text style={styles.pinText}>定位</Text>
-    </View>
-  </PlainTouchable>
-);
-
 const styles = StyleSheet.create({
   label: { fontSize: 16, lineHeight: 22 },
-  grey: { color: palette.textLight },
   count: { textAlign: 'right' },
   cover: { gap: 8, padding: 16, paddingBottom: 8 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
-  address: { flex: 1, fontSize: 14, textAlign: 'right' },
-  pin: { alignItems: 'center' },
-  pinIcon: { width: 20, height: 20 },
-  pinText: { fontSize: 10, color: palette.info },
   submit: { height: 44, margin: 12, marginVertical: 24, borderRadius: 22 },
 });

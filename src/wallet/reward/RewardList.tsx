@@ -5,7 +5,7 @@ import { priceFormat } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { RewardTypeEnum } from '@/widgets/enums';
-import { useLoad, usePagedList } from '@/widgets/hooks';
+import { useLoad, usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
@@ -30,6 +30,14 @@ export function RewardList({ rewardType, words, above, below, onRefresh }: Props
   const forGoods = rewardType === RewardTypeEnum.SPU;
   const totals = useLoad(() => api.getFreeOrderMoney(forGoods ? undefined : { rewardType }), []);
   const { list, query, reload } = usePagedList(api.getFreeOrderPage, { query: { rewardType, type: null } });
+  function refresh() {
+    void totals.reload();
+    onRefresh?.();
+    list.onRefresh();
+  }
+  // Who goes from here to a store and buys there is led back to this very screen.
+  useRefreshFlag(refresh);
+
   const tabs = [
     { title: '全部', type: null },
     { title: words.paid, type: 0 },
@@ -41,11 +49,7 @@ export function RewardList({ rewardType, words, above, below, onRefresh }: Props
       {...list}
       wrapStyle={CommonStyles.page}
       paddingBottom={0}
-      onRefresh={() => {
-        void totals.reload();
-        onRefresh?.();
-        list.onRefresh();
-      }}
+      onRefresh={refresh}
       header={
         <View>
           <AmountCard

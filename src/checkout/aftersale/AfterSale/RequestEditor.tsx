@@ -13,6 +13,13 @@ import type { Subject } from '../afterSaleActions';
 import { faultOf, freshForm, requestOf, type RequestForm } from '../request';
 import { RequestCards } from './RequestCards';
 
+/** The way back from the list must pass neither the sent form nor the choice that led to it. */
+function leaveForList() {
+  NavigationService.goBack();
+  if (NavigationService.current() === 'AfterSaleSelect') NavigationService.goBack();
+  NavigationService.navigate('AfterSaleList');
+}
+
 /** A new request, or with a `record` the one that takes its place. */
 export function RequestEditor({ type, record, line, address }: Subject & { type: number }) {
   const [form, setForm] = useState(() => freshForm(type, line, record));
@@ -24,7 +31,7 @@ export function RequestEditor({ type, record, line, address }: Subject & { type:
     await api.editAfterSale({ id: record?.id, ...requestOf(form, line) });
     showToast({ title: '提交成功', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
-    if (NavigationService.current() === 'AfterSale') NavigationService.navigate('AfterSaleList');
+    if (NavigationService.current() === 'AfterSale') leaveForList();
   }, '');
 
   return (

@@ -36,7 +36,7 @@ export function StoredRequest({ record, line, address, reload }: Props) {
     showToast({ title: '取消成功', icon: 'success' });
   }, '');
   const askToCancel = async () => (await confirmed(warning)) && cancel();
-  // Pushed: the choice that led to a new request may still lie below, and this page would close on the way to it.
+  // Pushed: after a link, the choice for another line may lie below, and this page would close on the way to it.
   const modify = () => NavigationService.push('AfterSaleSelect', { id });
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
@@ -12,7 +12,7 @@ import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PostWaterfall } from '@/widgets/posts/PostWaterfall';
 import { SearchBox } from '@/widgets/SearchBox';
 import { mark } from '../marks';
-import { switchLike } from '../postActions';
+import { lastLike, switchLike } from '../postActions';
 import { TagMenu, TagRow, type Tab } from './Tags';
 
 /** What users have posted, by category and by search. */
@@ -26,7 +26,9 @@ export function Browse() {
   // The text in the field counts for every request, also when it hasn't been submitted.
   const { title } = useSteady({ title: () => text });
   const posts = usePagedList((query: BlogQuery) => api.getBlogPage({ ...query, title: title() }));
-  const [like] = useSubmit(async (post: BlogPost) => posts.change(post.id, await switchLike(post)));
+  const [like] = useSubmit((post: BlogPost) => switchLike(post));
+  const showLike = useEffectEvent((liked = lastLike.get()) => liked && posts.change(liked.id, liked));
+  useEffect(() => lastLike.subscribe(() => showLike()), []);
   useEffect(() => void loadUser(), []);
 
   function show(position: number) {

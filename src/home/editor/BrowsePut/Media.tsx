@@ -43,10 +43,7 @@ export function Media({ draft, edit }: { draft: Draft; edit: Edit }) {
   function record() {
     setSheetOpen(false);
     NavigationService.navigate('VideoUpload', {
-      returnData(result?: { videoUrl?: string }) {
-        const uri = result?.videoUrl;
-        if (uri) void addVideo({ uri, name: uri.split('/').pop()! });
-      },
+      returnData: ({ videoUrl: uri }) => void addVideo({ uri, name: uri.split('/').pop()! }),
     });
   }
   const videoOptions = [

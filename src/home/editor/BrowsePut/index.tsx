@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { showModal, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { useStore } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { BrowseStatusEnum } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
@@ -21,10 +20,6 @@ import { Media } from './Media';
 /** Where a post is written. The fields wait for the saved draft, which would else overwrite what was typed. */
 export function BrowsePut({ navigation }: ScreenProps<'BrowsePut'>) {
   const { value, ...state } = useLoad(() => api.getBlogDraft(), []);
-  // A visitor was led to sign in on the way: saving would replace a draft that they have never been shown.
-  const userId = useStore(({ user }) => user.detail.id);
-  const catchUp = useEffectEvent(() => userId && state.failed && state.reload());
-  useEffect(() => void catchUp(), [userId]);
   if (state.loading) return <Pending {...state} />;
   return <Editor saved={readDraft(value)} leave={() => navigation.isFocused() && navigation.goBack()} />;
 }
