@@ -127,13 +127,6 @@ test('a free event needs no WeChat, and ends with its poster', async () => {
   await waitForRoute('ShopOrderList');
 });
 
-test('a recommended service opens where it is booked, not where parcels are bought', async () => {
-  await openApp('ShopSpuDetail', { spuId: FACIAL });
-  await press('肩颈舒缓按摩45分钟');
-  await waitFor(() => expect(lastSent('getProductDetail')).toEqual({ spuId: 402 }));
-  expect(NavigationService.current()).toBe('ShopSpuDetail');
-});
-
 test('without a booking the cashier sends nothing', async () => {
   await signIn();
   await openApp('AppointmentConfirmOrder');

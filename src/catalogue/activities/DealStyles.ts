@@ -22,6 +22,8 @@ export const DealStyles = flatSheet({
   },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 'auto' },
   prices: { flexShrink: 1, color: palette.primaryText },
+  /** A long price takes a line of its own. */
+  wrapping: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 2 },
   /** Looks like a button, but the whole row takes the tap. */
   pill: {
     flexShrink: 0,

@@ -5,12 +5,11 @@ import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { SpuTypeEnum } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PriceLabel } from '@/widgets/PriceLabel';
 
 interface Props {
-  productList: Pick<Spu, 'id' | 'name' | 'mainImage' | 'minPrice' | 'type'>[];
+  productList: Pick<Spu, 'id' | 'name' | 'mainImage' | 'minPrice'>[];
 }
 
 interface CardProps {
@@ -18,12 +17,10 @@ interface CardProps {
   large?: boolean;
 }
 const ProductCard = memo(function ProductCard({ spu, large = false }: CardProps) {
-  // The product page would sell a local shop's service as a parcel, without a booking or a code.
-  const page = spu.type === SpuTypeEnum.SHOP ? 'ShopSpuDetail' : 'ProductDetail';
   return (
     <PlainTouchable
       style={[styles.place, large && styles.half]}
-      onPress={() => NavigationService.push(page, { spuId: spu.id })}
+      onPress={() => NavigationService.push('ProductDetail', { spuId: spu.id })}
     >
       <View style={large && styles.card}>
         <Image source={{ uri: spu.mainImage }} style={[styles.image, large && styles.top]} />

@@ -29,7 +29,16 @@ export function VideoSlide({ post, playing, stopped, actions, onStop, onComments
     <>
       <View style={styles.stage}>
         <PlainTouchable style={styles.touch} aria-label={stopped ? '播放' : '暂停'} onPress={() => onStop(!stopped)}>
-          {!!post.video && <VideoPlayer uri={post.video} paused={!playing} loop preload style={styles.video} onRefused={() => onStop(true)} />}
+          {!!post.video && (
+            <VideoPlayer
+              uri={post.video}
+              paused={!playing}
+              loop
+              preload
+              style={styles.video}
+              onRefused={() => onStop(true)}
+            />
+          )}
           {stopped && (
             <View>
               <Icon icon={playFillIcon} size={64} color="#ffffffcc" />

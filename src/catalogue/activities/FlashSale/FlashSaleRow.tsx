@@ -36,11 +36,11 @@ export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: 
         </Text>
         <DealProgress progress={rate} text={`已抢${rate}%`} />
         <View style={DealStyles.bottom}>
-          <View>
-            <Text style={styles.price}>
-              秒杀价
+          <View style={styles.prices}>
+            <View style={DealStyles.wrapping}>
+              <Text style={styles.price}>秒杀价</Text>
               <PriceLabel price={spu.minPrice} type="short" size="large" color={red} />
-            </Text>
+            </View>
             <Text style={DealStyles.struck}>￥{spu.originalPrice}</Text>
           </View>
           <View style={styles.side}>
@@ -58,6 +58,7 @@ export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: 
 
 const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
+  prices: { flexShrink: 1 },
   price: { fontSize: 10, color: red },
   side: { alignItems: 'center', gap: 4 },
   pill: {

@@ -29,10 +29,10 @@ export function BargainBlock({ detail }: { detail: ShopDetailReply }) {
             <PlainTouchable key={spu.id} style={styles.item} onPress={() => openDeal(ActivityEnum.BARGAIN, spu)}>
               <Image source={{ uri: spu.mainImage }} style={styles.picture} />
               <Text numberOfLines={1}>{spu.spuName}</Text>
-              <Text numberOfLines={1}>
-                <PriceLabel price={DecimalMath.sub(spu.minPrice, cut)} color="#E92D2D" />{' '}
+              <View style={DealStyles.wrapping}>
+                <PriceLabel price={DecimalMath.sub(spu.minPrice, cut)} color="#E92D2D" />
                 <Text style={DealStyles.struck}>¥{spu.minPrice}</Text>
-              </Text>
+              </View>
               <Text style={[DealStyles.pill, styles.pill]}>邀请好友砍价</Text>
             </PlainTouchable>
           );
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   item: { width: '33.33%', gap: 4, paddingHorizontal: 4, paddingTop: 12 },
   picture: { width: '100%', aspectRatio: 1, borderRadius: 6, backgroundColor: palette.bgContent },
-  pill: { paddingHorizontal: 0 },
+  pill: { marginTop: 'auto', paddingHorizontal: 0 },
 });

@@ -27,7 +27,10 @@ export function Browse() {
   const { title } = useSteady({ title: () => text });
   const posts = usePagedList((query: BlogQuery) => api.getBlogPage({ ...query, title: title() }));
   const [like] = useSubmit((post: BlogPost) => switchLike(post));
-  const showLike = useEffectEvent((liked = lastLike.get()) => liked && posts.change(liked.id, liked));
+  const showLike = useEffectEvent(() => {
+    const liked = lastLike.get();
+    if (liked) posts.change(liked.id, liked);
+  });
   useEffect(() => lastLike.subscribe(() => showLike()), []);
   useEffect(() => void loadUser(), []);
 
