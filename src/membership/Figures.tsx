@@ -1,11 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
-import { palette } from '@/shell/palette';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { fittingSize } from '@/widgets/columnFit';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { DirectTeamStyles as styles } from './DirectTeamStyles';
 
 interface Figure {
   caption: string;
@@ -31,18 +31,13 @@ export function Figures({ figures, largeIcons = false, spacing }: Props) {
     18,
   );
   return (
-    <Card spacing={spacing} style={styles.card}>
+    <Card spacing={spacing} style={styles.figures}>
       {figures.map(({ caption, value, icon, onPress }, at) => {
         const Box = onPress ? PlainTouchable : View;
         return (
           <Box key={caption} style={[styles.box, at > 0 && !largeIcons && styles.line]} onPress={onPress}>
             <View style={[styles.head, !largeIcons && styles.inLine]}>
-              {!!icon && (
-                <Image
-                  source={{ uri: picture(`resource/kivo/${icon}.png`) }}
-                  style={largeIcons ? styles.largeIcon : styles.icon}
-                />
-              )}
+              {!!icon && <Image source={art(icon)} style={largeIcons ? styles.largeIcon : styles.icon} />}
               <Text style={styles.caption}>{caption}</Text>
             </View>
             <Text style={[styles.value, { fontSize }]}>{value}</Text>
@@ -52,15 +47,3 @@ export function Figures({ figures, largeIcons = false, spacing }: Props) {
     </Card>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', paddingHorizontal: 0 },
-  box: { flex: 1, alignItems: 'center', gap: 6 },
-  line: { borderLeftWidth: 1, borderColor: palette.border },
-  head: { alignItems: 'center', gap: 4 },
-  inLine: { flexDirection: 'row' },
-  icon: { width: 16, height: 16 },
-  largeIcon: { width: 30, height: 30, marginBottom: 4 },
-  caption: { lineHeight: 16, color: '#666666' },
-  value: { lineHeight: 24, fontWeight: '600', textAlign: 'center' },
-});

@@ -26,7 +26,7 @@ interface Props {
 const grounds = {
   red: ['#FF7A66', palette.primaryText],
   white: ['#fff', '#fff'],
-  glass: ['rgba(255, 255, 255, 0.24)', 'rgba(255, 255, 255, 0.24)'],
+  glass: ['rgba(255, 255, 255, 0.16)', 'rgba(255, 255, 255, 0.16)'],
 } as const;
 
 /** Longer amounts are written smaller, so that they stay in one line beside a button. */

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SectionTitle } from '@/widgets/SectionTitle';
+import { DirectTeamStyles as styles } from './DirectTeamStyles';
 
 /** A title between the cards of a page. */
 export function Section(props: ComponentProps<typeof SectionTitle>) {
@@ -10,5 +11,3 @@ export function Section(props: ComponentProps<typeof SectionTitle>) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ section: { marginHorizontal: 12, marginTop: 8 } });

@@ -1,6 +1,6 @@
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 
 export const WalletIcon = ({ name, size }: { name: string; size: number }) => (
-  <Image source={{ uri: picture(`resource/kivo/${name}.png`) }} style={{ width: size, height: size }} />
+  <Image source={art(name)} style={{ width: size, height: size }} />
 );

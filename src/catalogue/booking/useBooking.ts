@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { ProductDetailReply, ProductQuery, Sku } from '@/shell/api/app/product';
-import { showAlert, showModal, showToast } from '@/shell/dialogs';
+import { showAlert, showNotice, showToast } from '@/shell/dialogs';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
@@ -55,7 +55,7 @@ export function useBooking({ spu, activity, appointmentSetting: setting }: Produ
     try {
       const skuList = await api.getSkuList({ ...query, ...(saleIdle && { activityType: null, activityId: null }) });
       if (skuList?.length) return skuList;
-      showModal({ title: '温馨提示', content: '该商品已下架', showCancel: false });
+      showNotice('该商品已下架');
     } catch (error) {
       reportUnlessTold(error);
     }

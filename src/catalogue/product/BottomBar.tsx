@@ -67,7 +67,7 @@ function BuyButtons({ spu, activityType, buy }: Props) {
         text: without,
         onPress: () =>
           spu.type === SpuTypeEnum.SHOP
-            ? NavigationService.open('ShopSpuDetail', { spuId: spu.id })
+            ? NavigationService.navigate('ShopSpuDetail', { spuId: spu.id })
             : buy({ toCart: false, useActivity: false }),
       }}
       right={{ text: withActivity, onPress: () => buy({ toCart: false, useActivity: true }) }}

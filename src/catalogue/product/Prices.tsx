@@ -30,7 +30,7 @@ export function CouponRow({ spu, coupons }: { spu: Spu; coupons: CouponItem[] })
   return (
     <PlainTouchable
       style={styles.coupons}
-      onPress={() => NavigationService.open('CouponList', { relateId: spu.id, tenantId: spu.tenantId })}
+      onPress={() => NavigationService.navigate('CouponList', { relateId: spu.id, tenantId: spu.tenantId })}
     >
       <View style={styles.couponRow}>
         {coupons.map(({ id, type, minAmount, discountAmount }) => (

@@ -32,7 +32,7 @@ export function ServicePanel({ detail, province, onChoose }: Props) {
   return (
     <Card tight spacing={8}>
       {activity?.activityType === ActivityEnum.BARGAIN && (
-        <Row name="砍价" text="查看我发起的所有砍价" onPress={() => NavigationService.open('BargainList')} />
+        <Row name="砍价" text="查看我发起的所有砍价" onPress={() => NavigationService.navigate('BargainList')} />
       )}
       <Row name="选择" text="请选择规格" onPress={onChoose} />
       {!!delivery && (

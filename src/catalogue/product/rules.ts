@@ -41,6 +41,6 @@ export function scoreLevel(score: number | undefined) {
 }
 
 export function openStore({ type, tenantId }: SpuDetail, active?: 'product') {
-  if (type === SpuTypeEnum.SHOP) NavigationService.open('ShopDetail', { id: tenantId });
-  else NavigationService.open('Store', { id: tenantId, ...(active && { active }) });
+  if (type === SpuTypeEnum.SHOP) NavigationService.navigate('ShopDetail', { id: tenantId });
+  else NavigationService.navigate('Store', { id: tenantId, ...(active && { active }) });
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { OrderItem } from '@/shell/api/app/order';
 import type { ProductDetailReply, ProductQuery, Sku } from '@/shell/api/app/product';
-import { showAlert, showModal, showToast } from '@/shell/dialogs';
+import { showAlert, showNotice, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { useTapShield } from '@/shell/TapShield';
@@ -35,7 +35,7 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
     const dropped = !intent.current.useActivity || (!bargains && isIdle(activity));
     const skuList = await api.getSkuList({ ...query, ...(dropped && withoutActivity) });
     setVisible(!!skuList?.length);
-    if (!skuList?.length) return showModal({ title: '温馨提示', content: '该商品已下架', showCancel: false });
+    if (!skuList?.length) return showNotice('该商品已下架');
     setOffer({ turn, skuList, salePrices: !dropped && activity?.activityType === ActivityEnum.FLASH_SALE });
   }
 
@@ -69,7 +69,7 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
     setVisible(false);
     if (useActivity && bargains) {
       const record = await api.getBargainRecordBySkuId(item);
-      return NavigationService.open('BargainHome', { id: record?.id ?? (await api.createBargainRecord(item)) });
+      return NavigationService.navigate('BargainHome', { id: record?.id ?? (await api.createBargainRecord(item)) });
     }
     toCheckout([item]);
   }, '');

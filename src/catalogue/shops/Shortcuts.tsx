@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -25,7 +25,7 @@ export function Shortcuts({ shopId }: { shopId?: number }) {
     <Card tight style={styles.row}>
       {ways.map(([label, icon, open]) => (
         <PlainTouchable key={icon} style={styles.way} onPress={open}>
-          <Image source={{ uri: picture(`resource/kivo/shop-${icon}.png`) }} style={styles.icon} />
+          <Image source={art(`shop-${icon}`)} style={styles.icon} />
           <Text style={CommonStyles.menuLabel}>{label}</Text>
         </PlainTouchable>
       ))}

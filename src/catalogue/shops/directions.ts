@@ -1,5 +1,5 @@
 import type { LocalShop } from '@/shell/api/app/shop';
-import { chooseAction, showModal } from '@/shell/dialogs';
+import { chooseAction, showNotice } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { addressLabel } from '@/widgets/data';
 import { turn2MapApp } from '@/widgets/turn2MapApp';
@@ -16,6 +16,6 @@ export function distanceLabel(metres: number | null | undefined): string {
 export async function showTheWay(shop: LocalShop) {
   const app = ['baidu', 'gaode'][await chooseAction(['百度地图', '高德地图'], '请选择导航地图')];
   if (!app) return;
-  if (!shop.latitude) return showModal({ title: '温馨提示', content: '该商店还没有定位信息', showCancel: false });
+  if (!shop.latitude) return showNotice('该商店还没有定位信息');
   await turn2MapApp(shop.longitude ?? 0, shop.latitude, app, shop.addressLabel || addressOf(shop) || undefined);
 }

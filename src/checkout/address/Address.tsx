@@ -4,7 +4,6 @@ import { api } from '@/shell/api';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
 import { ChoicePicker } from '@/widgets/ChoicePicker';
@@ -14,6 +13,7 @@ import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
+import { leaveSaved } from '@/widgets/leave';
 import { ListRow } from '@/widgets/ListRow';
 import { Retry } from '@/widgets/Retry';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
@@ -74,8 +74,7 @@ function AddressForm({ address, navigation }: Pick<ScreenProps<'Address'>, 'navi
       main: form.main ? 1 : 0,
       feature: JSON.stringify({ gender, tag }),
     });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) navigation.goBack();
+    leaveSaved(navigation);
   }, '');
 
   return (

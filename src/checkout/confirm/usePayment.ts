@@ -3,7 +3,7 @@ import { shareMiniProgram } from '@/platform/wechat';
 import { api } from '@/shell/api';
 import type { PayOrderReply } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
-import { hideLoading, showAlert, showLoading, showModal, showToast } from '@/shell/dialogs';
+import { hideLoading, showAlert, showLoading, showModal, showNotice, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
@@ -13,15 +13,11 @@ import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import type { Checkout } from './useCheckout';
 
-const title = '温馨提示';
-const tell = (content: string, success?: () => void) => showModal({ title, content, showCancel: false, success });
-
 /**
  * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again. A page that is open
  * below, such as the list whose order has been paid, doesn't open a second time.
  */
 const leadTo: typeof NavigationService.navigate = (...route) => {
-  if (!NavigationService.has(route[0])) return leadTo('OrderList');
   if (NavigationService.current() === 'ConfirmOrder') NavigationService.goBack();
   NavigationService.navigate(...route);
 };
@@ -98,13 +94,13 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
     // One tick covers them all; the lowest level is named.
     const unread = !isRead && agreements.at(-1);
     if (unread) return showToast({ title: `请阅读并同意《${unread.name}》`, icon: 'fail' });
-    if (!address) return tell('请填写收货地址', checkout.pickAddress);
+    if (!address) return showNotice('请填写收货地址', checkout.pickAddress);
     if (lines.some(({ isNotDelivery }) => isNotDelivery))
-      return tell('您的收货地址不在配送区域，请更换地址或重新选择商品');
+      return showNotice('您的收货地址不在配送区域，请更换地址或重新选择商品');
     if (payType !== PayTypeEnum.VIP_CARD) return void pay();
-    if (amount > cardPoint) return tell('兑换余额不足');
+    if (amount > cardPoint) return showNotice('兑换余额不足');
     showModal({
-      title,
+      title: '温馨提示',
       content: `订单需支付${amount}元，确定要使用兑换余额进行支付吗？`,
       cancelText: '稍后再付',
       confirmText: '立即支付',

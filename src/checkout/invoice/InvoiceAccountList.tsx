@@ -9,6 +9,7 @@ import { AppActions, dispatch, store } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { InvoiceTypeList, TitleTypeList } from '@/widgets/enums';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
@@ -25,7 +26,7 @@ export function InvoiceAccountList({ route, navigation }: ScreenProps<'InvoiceAc
 
   const pick = (account: InvoiceAccount) => {
     dispatch(AppActions.updateSelectInvoice(account));
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   };
   const [remove] = useSubmit(async (account: InvoiceAccount) => {
     await api.deleteInvoiceAccount({ id: account.id });

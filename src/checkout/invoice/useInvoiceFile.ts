@@ -1,5 +1,5 @@
 import { copyText } from '@/platform/clipboard';
-import { showModal, showToast } from '@/shell/dialogs';
+import { showNotice, showToast } from '@/shell/dialogs';
 import { usePreviewer } from '@/widgets/hooks';
 
 /** Shows an issued invoice that is a picture; of any other file it copies the address. Draw `previewer` on the screen. */
@@ -10,7 +10,7 @@ export function useInvoiceFile() {
     if (/(jpg|png|jpeg)$/i.test(url)) return open([url]);
     if (!(await copyText(url, ''))) return;
     const content = '发票文件下载链接已复制到您的粘贴板，可以在任意浏览器访问并下载';
-    showModal({ title: '温馨提示', content, showCancel: false });
+    showNotice(content);
   }
   return { openFile, previewer };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { OrderComment } from '@/shell/api/app/afterPurchase';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
@@ -43,7 +43,7 @@ function ReviewEditor({
 
   const [submit] = useSubmit(async () => {
     const fault = faultOf(form);
-    if (fault) return showModal({ title: '温馨提示', content: fault, showCancel: false });
+    if (fault) return showNotice(fault);
     const { pictures, anonymous, ...rest } = form;
     await api.editOrderComment({
       ...rest,

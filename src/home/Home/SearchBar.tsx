@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -11,10 +11,10 @@ export function SearchBar() {
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>
       <PlainTouchable style={styles.scan} aria-label="扫一扫" onPress={() => NavigationService.navigate('Camera')}>
-        <Image source={{ uri: picture('resource/kivo/homeSearch1.png') }} style={styles.scanIcon} />
+        <Image source={art('homeSearch1')} style={styles.scanIcon} />
       </PlainTouchable>
       <PlainTouchable role="link" style={styles.field} onPress={() => NavigationService.navigate('ProductSearch')}>
-        <Image source={{ uri: picture('resource/kivo/home_search_icon.png') }} style={styles.icon} />
+        <Image source={art('home_search_icon')} style={styles.icon} />
         <Text style={styles.text}>搜索商品、品牌</Text>
       </PlainTouchable>
     </View>

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { LinkedProduct } from '@/shell/api/app/blog';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { addToCart } from '@/widgets/data/checkout';
 import { useSubmit } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from './marks';
 
 interface Props {
   products?: LinkedProduct[] | null;
@@ -36,7 +36,7 @@ export function LinkedProducts({ products, cardWidth, style }: Props) {
             </View>
           </PlainTouchable>
           <PlainTouchable style={styles.cart} aria-label={`加入购物车 ${name}`} onPress={() => add(id)}>
-            <Image source={mark('browse-cart')} style={styles.cartMark} />
+            <Image source={art('browse-cart')} style={styles.cartMark} />
           </PlainTouchable>
         </View>
       ))}

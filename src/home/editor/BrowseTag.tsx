@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { BlogTag } from '@/shell/api/app/blog';
+import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -10,7 +11,6 @@ import { Text } from '@/shell/text';
 import { useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from '../discovery/marks';
 
 /** Picks the tag of a post: categories at the left, their tags at the right. */
 export function BrowseTag({ route, navigation }: ScreenProps<'BrowseTag'>) {
@@ -68,7 +68,7 @@ const TagRow = ({ tag, onPress }: { tag: BlogTag; onPress: () => void }) => (
         #{tag.title}
       </Text>
       <View style={styles.heat}>
-        <Image source={mark('browse-hot')} style={styles.flame} />
+        <Image source={art('browse-hot')} style={styles.flame} />
         <Text style={styles.heatText}>热度{humanizedNum(tag.hots)}</Text>
       </View>
     </View>

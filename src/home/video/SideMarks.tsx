@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from '../discovery/marks';
 import type { VideoActions } from './useVideoPosts';
 
 interface Props {
@@ -18,7 +18,7 @@ export function SideMarks({ post, actions, onComments }: Props) {
   const { isGood, isCollect } = post;
   const counted = (label: string, name: string, count: number | undefined, onPress: () => void) => (
     <PlainTouchable style={styles.counted} aria-label={label} onPress={onPress}>
-      <Image source={mark(`browse-video-${name}`)} style={styles.mark} />
+      <Image source={art(`browse-video-${name}`)} style={styles.mark} />
       <Text style={styles.count}>{humanizedNum(count)}</Text>
     </PlainTouchable>
   );
@@ -29,7 +29,7 @@ export function SideMarks({ post, actions, onComments }: Props) {
         {!post.isAttention && (
           <PlainTouchable style={styles.follow} aria-label="关注" onPress={() => actions.follow(post)}>
             <View style={styles.ground} />
-            <Image source={mark('browse-video-add')} style={styles.badge} />
+            <Image source={art('browse-video-add')} style={styles.badge} />
           </PlainTouchable>
         )}
       </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -25,7 +25,6 @@ export function AreaPage({ province, city, children }: { province?: string; city
 export const AreaTiles = ({ children }: { children: ReactNode }) => <View style={styles.tiles}>{children}</View>;
 
 const marks = { picked: 'agent-add', listed: 'agent-sub' };
-const markOf = (name: string) => ({ uri: picture(`resource/kivo/${name}.png`) });
 
 interface TileProps extends TouchableOpacityProps {
   label: string;
@@ -42,12 +41,12 @@ export function AreaTile({ label, state = 'free', ...touch }: TileProps) {
         <Text style={[styles.label, state === 'picked' && styles.red, owned && styles.faint]} numberOfLines={1}>
           {label}
         </Text>
-        {(state === 'picked' || state === 'listed') && <Image source={markOf(marks[state])} style={styles.mark} />}
+        {(state === 'picked' || state === 'listed') && <Image source={art(marks[state])} style={styles.mark} />}
       </View>
       <View style={[styles.under, state === 'listed' && styles.close]}>
         {owned && (
           <>
-            <Image source={markOf('agent-has')} style={styles.ownerMark} />
+            <Image source={art('agent-has')} style={styles.ownerMark} />
             <Text style={styles.owner}>该区已有主人</Text>
           </>
         )}

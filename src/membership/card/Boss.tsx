@@ -7,6 +7,7 @@ import type { Column } from '@/widgets/ColumnTable';
 import { jpegAddress } from '@/widgets/data';
 import { DetailType } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Figures } from '../Figures';
 import { IncomeCard } from '../IncomeCard';
@@ -40,12 +41,15 @@ const toLedger = () => NavigationService.navigate('Bill', { type: DetailType.BOS
 
 /** The shops that the user has recommended to the platform, and the commission on their business. */
 export function Boss() {
-  const statistics = useLoad(() => api.getBossInviteStatistics(), []).value;
+  const totals = useLoad(() => api.getBossInviteStatistics(), []);
   const shops = useLoad(() => api.getBossInviteShopList(), []);
   const commissions = useLoad(() => api.getBossInviteCommissionList(), []);
+  const failed = [totals, shops, commissions].filter((load) => load.failed);
+  const statistics = totals.value;
   const earned = statistics?.totalCommission ?? 0;
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
+      {failed.length > 0 && <RetryLine onPress={() => failed.forEach((load) => load.reload())} />}
       <IncomeCard ground="white" title="总收入" amount={earned}>
         <InviteCodeTab onWhite title="老板直推" loadCode={loadCode} />
       </IncomeCard>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { BusinessCard, BusinessCardFields } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -18,6 +18,7 @@ import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ImageUploader } from '@/widgets/ImageUploader';
 import { InputRow } from '@/widgets/InputRow';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -75,7 +76,7 @@ function CardForm({ card }: { card: BusinessCard }) {
     await api.editBusinessCard(form);
     dispatch(AppActions.setRefresh(true));
     await confirmed('修改成功');
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   });
 
   return (
@@ -117,7 +118,7 @@ function CardForm({ card }: { card: BusinessCard }) {
 function Locate({ onPress }: { onPress: () => void }) {
   return (
     <PlainTouchable style={styles.locate} onPress={onPress}>
-      <Image source={{ uri: picture('resource/kivo/store_detail_location%402x.png') }} style={styles.pin} />
+      <Image source={art('store_detail_location%402x')} style={styles.pin} />
       <Text style={styles.locateText}>定位</Text>
     </PlainTouchable>
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LecturerRankEntry } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -65,7 +65,7 @@ export function ChampionRanking() {
 function Champion({ entry }: { entry: LecturerRankEntry }) {
   return (
     <Gradient colors={['#FFF3D9', '#FFDB9E']} style={styles.champion}>
-      <Image source={{ uri: picture('resource/kivo/no1.png') }} style={styles.crown} />
+      <Image source={art('no1')} style={styles.crown} />
       <View style={styles.fill}>
         <Text style={styles.gold}>月冠军</Text>
         <Text style={[styles.heading, styles.gold]} numberOfLines={1}>
@@ -81,7 +81,7 @@ function Place({ entry, place }: { entry: LecturerRankEntry; place: number }) {
   return (
     <View style={[styles.row, place > 1 && styles.line]}>
       {place <= MEDALS ? (
-        <Image source={{ uri: picture(`resource/kivo/key${place}.png`) }} style={styles.medal} />
+        <Image source={art(`key${place}`)} style={styles.medal} />
       ) : (
         <Text style={[styles.place, styles.grey]}>{String(place).padStart(2, '0')}</Text>
       )}

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import type { AppRoutes, ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
@@ -68,13 +68,7 @@ export function NavPlus({ route, navigation }: ScreenProps<'NavPlus'>) {
           <ListRow
             key={entry.title}
             title={entry.title}
-            icon={
-              <Image
-                source={{ uri: picture(`resource/kivo/nav-plus${entry.icon}.png`) }}
-                resizeMode="contain"
-                style={styles.icon}
-              />
-            }
+            icon={<Image source={art(`nav-plus${entry.icon}`)} resizeMode="contain" style={styles.icon} />}
             last={index === shown.length - 1}
             onPress={() => NavigationService.open(entry.path, entry.query)}
           />

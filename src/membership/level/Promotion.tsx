@@ -11,6 +11,7 @@ import { ColumnTable, type Column } from '@/widgets/ColumnTable';
 import { PromotionIconList, UserLevelEnum } from '@/widgets/enums';
 import { Gradient } from '@/widgets/Gradient';
 import { useLoad } from '@/widgets/hooks';
+import { RetryLine } from '@/widgets/Retry';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { levelName } from '../levels';
@@ -35,7 +36,8 @@ const columns: Column<DirectPushStat>[] = [
 /** The user's level and the next one of the operations centres, with the people whom the user has brought. */
 export function Promotion() {
   const level = useStore((state) => state.user.detail.level ?? 0);
-  const rows = rowsOf(useLoad(() => api.getUserDirectPushNumberStatistics(), []).value);
+  const { value, failed, reload } = useLoad(() => api.getUserDirectPushNumberStatistics(), []);
+  const rows = rowsOf(value);
   return (
     <ScrollView style={CommonStyles.page}>
       <Card style={styles.identities}>
@@ -54,6 +56,7 @@ export function Promotion() {
       <Card tight style={styles.people}>
         <SectionTitle title={`直推总数：${sumOf(rows, 'subordinateNumber')}人`} />
         {rows.length > 0 && <ColumnTable columns={columns} rows={rows} />}
+        {failed && <RetryLine onPress={reload} />}
       </Card>
     </ScrollView>
   );

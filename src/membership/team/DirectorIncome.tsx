@@ -3,6 +3,7 @@ import type { CentreGroupMember } from '@/shell/api/app/user';
 import type { Column } from '@/widgets/ColumnTable';
 import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
+import { RetryLine } from '@/widgets/Retry';
 import { Figures } from '../Figures';
 import { IncomeCard } from '../IncomeCard';
 import { InviteCodeTab } from '../InviteCodeTab';
@@ -23,7 +24,7 @@ const columnsOf = (lineName: string): Column<CentreGroupMember>[] => [
 
 /** What the two lines below an operations centre bring in, member by member. */
 export function DirectorIncome() {
-  const { value: incomes } = useLoad(() => api.getMemberAndPartnerIncome({ captainType: Regional.VIP }), []);
+  const { value: incomes, ...totals } = useLoad(() => api.getMemberAndPartnerIncome({ captainType: Regional.VIP }), []);
   const { list, total, query, reload } = usePagedList(api.getUserGroupPage, {
     query: { captainType: Regional.VIP },
     pageSize: pageSizes.opening,
@@ -40,6 +41,7 @@ export function DirectorIncome() {
       onRefresh={() => reload(query, pageSizes.pull)}
       header={
         <>
+          {totals.failed && <RetryLine onPress={totals.reload} />}
           <IncomeCard title="总收入" amount={sumOf(incomes, 'amount')}>
             <InviteCodeTab />
           </IncomeCard>

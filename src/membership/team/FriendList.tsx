@@ -1,12 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { TeamChoice, TeamMember } from '@/shell/api/app/user';
 import { priceFormat } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import type { Column } from '@/widgets/ColumnTable';
 import { monthBounds } from '@/widgets/data/time';
@@ -16,6 +15,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { yuan } from '../replies';
 import { TableList } from '../TableList';
 import { MemberSheet } from './MemberSheet';
+import { TeamListStyles as styles } from './TeamListStyles';
 
 const columns: Column<TeamMember>[] = [
   { title: '昵称', width: 40, render: (member) => <Person member={member} /> },
@@ -78,11 +78,3 @@ function Person({ member }: { member: TeamMember }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { paddingRight: 16 },
-  count: { color: '#666666' },
-  person: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingLeft: 4, gap: 8 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
-  name: { flex: 1, fontSize: 14 },
-});

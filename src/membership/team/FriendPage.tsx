@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
@@ -21,6 +21,7 @@ import { rowsOf, sumOf, yuan } from '../replies';
 import { Section } from '../Section';
 import { ShortTable } from '../ShortTable';
 import { progressOn } from './progress';
+import { DirectTeamStyles as styles } from '../DirectTeamStyles';
 
 const PAGE_SIZE = 5;
 
@@ -119,9 +120,3 @@ function RewardsLink() {
     </PlainTouchable>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingBottom: 40 },
-  link: { flexDirection: 'row', alignItems: 'center', height: 40, marginVertical: -10, gap: 4 },
-  linkText: { color: '#fff' },
-});

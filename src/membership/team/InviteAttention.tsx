@@ -32,7 +32,7 @@ export function InviteAttention() {
         tabs={InviteeGroupTabs}
         index={InviteeGroupTabs.findIndex(({ status }) => status === query.status)}
         onIndexChange={(_, { status }) => reload({ status })}
-        tabStyle={styles.tab}
+        tabStyle={InviteAttentionStyles.tab}
       />
       <PagedList
         {...list}
@@ -47,27 +47,29 @@ export function InviteAttention() {
 function Invitee({ invitee, seesCard }: { invitee: SubordinateUser; seesCard: boolean }) {
   const openCard = () => NavigationService.navigate('Card', { userId: invitee.subordinateId });
   return (
-    <Card style={styles.card} onPress={seesCard ? openCard : undefined}>
-      <Image source={{ uri: invitee.subordinateAvatar }} style={styles.avatar} />
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text style={styles.name} numberOfLines={1}>
+    <Card style={InviteAttentionStyles.card} onPress={seesCard ? openCard : undefined}>
+      <Image source={{ uri: invitee.subordinateAvatar }} style={InviteAttentionStyles.avatar} />
+      <View style={InviteAttentionStyles.texts}>
+        <View style={InviteAttentionStyles.line}>
+          <Text style={InviteAttentionStyles.name} numberOfLines={1}>
             {invitee.subordinateNickname}
           </Text>
-          <Text style={styles.level}>{levelName(invitee.subordinateLevel)}</Text>
+          <Text style={InviteAttentionStyles.level}>{levelName(invitee.subordinateLevel)}</Text>
         </View>
-        <View style={styles.line}>
-          <Text style={styles.tag}>该用户关注了你</Text>
-          {!!invitee.isFarmUser && <Text style={[styles.tag, styles.farm]}>农场玩家</Text>}
+        <View style={InviteAttentionStyles.line}>
+          <Text style={InviteAttentionStyles.tag}>该用户关注了你</Text>
+          {!!invitee.isFarmUser && (
+            <Text style={[InviteAttentionStyles.tag, InviteAttentionStyles.farm]}>农场玩家</Text>
+          )}
         </View>
-        {seesCard && <Text style={styles.grey}>查看名片</Text>}
+        {seesCard && <Text style={InviteAttentionStyles.grey}>查看名片</Text>}
       </View>
-      <Text style={styles.grey}>{timeAgo(invitee.createdAt)}</Text>
+      <Text style={InviteAttentionStyles.grey}>{timeAgo(invitee.createdAt)}</Text>
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
+const InviteAttentionStyles = StyleSheet.create({
   tab: { minHeight: 40 },
   card: { flexDirection: 'row', gap: 12, borderRadius: 15 },
   avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },

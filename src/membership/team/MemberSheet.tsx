@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { TeamMember } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { TeamListStyles as styles } from './TeamListStyles';
 
 interface Props {
   /** The sheet is open while there is one. */
@@ -25,7 +25,7 @@ export function MemberSheet({ member, close, onTeam }: Props) {
         if (member) action?.(member);
       }}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text style={styles.choiceText}>{text}</Text>
     </PlainTouchable>
   );
   return (
@@ -36,10 +36,3 @@ export function MemberSheet({ member, close, onTeam }: Props) {
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  choice: { height: 56, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 16 },
-  line: { borderTopWidth: 1, borderColor: palette.border },
-  gap: { borderTopWidth: 10, borderColor: palette.bgContent },
-});

@@ -9,6 +9,7 @@ import { CouponButton } from '@/widgets/coupons/CouponButton';
 import { CouponCard } from '@/widgets/coupons/CouponCard';
 import { couponFits } from '@/widgets/coupons/couponFits';
 import { usePagedList } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { PagedList } from '@/widgets/PagedList';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { couponListStyles as styles } from './couponListStyles';
@@ -34,7 +35,7 @@ export function Coupon({ route, navigation }: ScreenProps<'Coupon'>) {
   const open = ({ id }: CouponItem) => NavigationService.navigate('CouponDetail', { id, status });
   function choose(coupon: PickedCoupon) {
     dispatch(OrderActions.updateSelectCoupon(coupon));
-    if (navigation.isFocused()) NavigationService.goBack();
+    leave(navigation);
   }
   function action(coupon: CouponItem) {
     if (stamp) return { text: title, grey: true, onPress: () => open(coupon) };

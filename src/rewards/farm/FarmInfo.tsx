@@ -10,6 +10,7 @@ import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { avatarOf } from './pictures';
 
@@ -19,11 +20,12 @@ const openLedger = (type: number) => NavigationService.navigate('Detail', { type
 /** The player's figures in both games. */
 export function FarmInfo() {
   const { nickname, avatar } = useStore(({ user }) => user.detail);
-  const { value } = useLoad(() => api.getCowDetail(), []);
+  const { value, failed, reload } = useLoad(() => api.getCowDetail(), []);
   const { cowLevel, historyMilk, treeLevel, growth, grass, water, fertilizer } = value?.farmUser ?? {};
   return (
     <View style={CommonStyles.page}>
       <ScrollView contentContainerStyle={FarmInfoStyles.page}>
+        {failed && <RetryLine onPress={reload} />}
         <Card style={[CommonStyles.between, FarmInfoStyles.player]}>
           <Text style={FarmInfoStyles.nickname} numberOfLines={1}>
             {nickname}

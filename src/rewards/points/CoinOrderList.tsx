@@ -66,7 +66,9 @@ function OrderCard({ order }: { order: CoinOrder }) {
           </View>
         </View>
       </PlainTouchable>
-      <Text style={styles.paid}>{`积分商品${exchange ? '兑换' : '抽奖'}  已支付：${order.totalCostCoin}积分`}</Text>
+      <Text
+        style={styles.paid}
+      >{`积分商品${exchange ? '兑换' : '抽奖'}  已支付：${order.totalCostCoin ?? 0}积分`}</Text>
     </Card>
   );
 }

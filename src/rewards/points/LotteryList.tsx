@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LotteryRecord } from '@/shell/api/app/lottery';
 import type { UserAddress } from '@/shell/api/app/order';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { confirmed } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -41,7 +41,7 @@ export function LotteryList() {
       wrapStyle={look.page}
       header={
         <Gradient down colors={['#FFD9D2', palette.bgColor]} style={styles.band}>
-          <Image source={{ uri: picture('resource/kivo/redord_history_image%402x.png') }} style={styles.gift} />
+          <Image source={art('redord_history_image%402x')} style={styles.gift} />
         </Gradient>
       }
       renderItem={({ item }) => <Draw record={item} onClaim={() => startClaim(item)} />}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
@@ -17,6 +16,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ImageUploader } from '@/widgets/ImageUploader';
 import { InputRow } from '@/widgets/InputRow';
+import { leave } from '@/widgets/leave';
 import { ListRow } from '@/widgets/ListRow';
 import { Pending } from '@/widgets/Pending';
 import { PlaceRow } from '@/widgets/PlaceRow';
@@ -35,7 +35,7 @@ export function VenueEdit({ route, navigation }: ScreenProps<'VenueEdit'>) {
   }, [id]);
   // An empty form would save the venue as another one.
   if (!value) return <Pending {...state} />;
-  return <Editor key={value.id} start={value} onSaved={() => navigation.isFocused() && NavigationService.goBack()} />;
+  return <Editor key={value.id} start={value} onSaved={() => leave(navigation)} />;
 }
 
 function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) {

@@ -2,19 +2,17 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { VenueSignUp } from '@/shell/api/app/meeting';
-import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { CenterModal } from '@/widgets/CenterModal';
+import { venueCode } from '@/widgets/data';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { QrCode } from '@/widgets/QrCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { VenueButton, VenueCard } from './VenueCard';
-
-const writeOffCode = ({ hashId, id }: VenueSignUp) => `${config.url}/meetingQrcode?meetingHashId=${hashId}&id=${id}`;
 
 /** The venues that the user has signed up to, with the code that lets them in. */
 export function VenueJoinList() {
@@ -35,7 +33,7 @@ export function VenueJoinList() {
     if (status === MeetingStatusEnum.CANCEL) return <VenueButton text="已取消" />;
     return (
       <>
-        <VenueButton outlined text="核销二维码" onPress={() => setCode(writeOffCode(signUp))} />
+        <VenueButton outlined text="核销二维码" onPress={() => setCode(venueCode(signUp.hashId, signUp.id))} />
         {meeting && <VenueButton text="取消报名" onPress={() => cancel(meeting.id)} />}
       </>
     );

@@ -9,6 +9,7 @@ import { ColumnTable, type Column } from '@/widgets/ColumnTable';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
+import { RetryLine } from '@/widgets/Retry';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AmountCard } from '../AmountCard';
@@ -28,6 +29,7 @@ export function Revenue() {
   const rows = latest.value?.data ?? [];
   return (
     <ScrollView style={CommonStyles.page}>
+      {(total.failed || latest.failed) && <RetryLine onPress={() => [total.reload(), latest.reload()]} />}
       <AmountCard caption="¥直推佣金收入" amount={priceFormat(total.value?.income)} />
       <Card style={styles.table}>
         <SectionTitle title="直推团队" />

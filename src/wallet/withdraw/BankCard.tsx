@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { BankAccount } from '@/shell/api/app/fund';
-import { showModal, showToast } from '@/shell/dialogs';
+import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -13,6 +13,7 @@ import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { WalletIcon } from '../WalletIcon';
@@ -23,7 +24,7 @@ export function BankCard({ navigation }: ScreenProps<'BankCard'>) {
   const { value: stored, ...state } = useLoad(async () => (await api.getBankAccount()) ?? {}, []);
   // Saved without the stored card's id, the form would make a second one.
   if (!stored) return <Pending {...state} />;
-  return <Form stored={stored} onSaved={() => navigation.isFocused() && navigation.goBack()} />;
+  return <Form stored={stored} onSaved={() => leave(navigation)} />;
 }
 
 function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void }) {
@@ -83,11 +84,7 @@ function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void })
 }
 
 const HolderHint = () => (
-  <PlainTouchable
-    aria-label="持卡人说明"
-    style={styles.info}
-    onPress={() => showModal({ title: '温馨提示', content: '请填写真实的姓名', showCancel: false })}
-  >
+  <PlainTouchable aria-label="持卡人说明" style={styles.info} onPress={() => showNotice('请填写真实的姓名')}>
     <WalletIcon name="attention%402x" size={20} />
   </PlainTouchable>
 );

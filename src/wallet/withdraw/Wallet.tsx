@@ -6,6 +6,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { PillButton } from '@/widgets/PillButton';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AmountCard } from '../AmountCard';
 import { Figures } from '../Figures';
@@ -14,13 +15,14 @@ import { IncomeMenu } from './IncomeMenu';
 
 /** The commission balance, and the ways to everything that fills or empties it. */
 export function Wallet() {
-  const { value: money, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const { value: money, failed, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
   useRefreshFlag(reload);
   const { value: identity } = useLoad(async () => money && api.getUserIdentity(), [money]);
 
   const yuan = (amount?: number) => `¥${priceFormat(amount)}`;
   return (
     <ScrollView style={CommonStyles.page}>
+      {failed && <RetryLine onPress={reload} />}
       <AmountCard
         caption="余额"
         amount={`¥ ${priceFormat(money?.point)}`}

@@ -7,6 +7,7 @@ import { Card } from '@/widgets/Card';
 import { Gradient } from '@/widgets/Gradient';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { Figures } from '../Figures';
@@ -16,20 +17,21 @@ import { incomeKinds } from './incomeKinds';
 
 /** What the user has earned, by kind of income. */
 export function WalletAmount() {
-  const { value: money, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const { value: money, failed, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
   useRefreshFlag(reload);
-  const { value: totals } = useLoad(() => api.getMyCommission(), []);
+  const totals = useLoad(() => api.getMyCommission(), []);
 
   const yuan = (amount?: number) => `¥${money ? priceFormat(amount) : ''}`;
   const noWithdrawal = DecimalMath.sub(money?.point, money?.totalWithdraw);
   return (
     <ScrollView style={CommonStyles.page}>
+      {(failed || totals.failed) && <RetryLine onPress={() => [reload(), totals.reload()]} />}
       <Card style={styles.table}>
         <View style={styles.head}>
           <Text style={[styles.kind, styles.title]}>收入类目</Text>
           <Text style={[styles.amount, styles.title]}>金额</Text>
         </View>
-        {incomeKinds(totals).map(({ label, icon, amount }) => (
+        {incomeKinds(totals.value).map(({ label, icon, amount }) => (
           <View key={label} style={styles.row}>
             <View style={[styles.kind, styles.named]}>
               <WalletIcon name={icon} size={20} />

@@ -16,6 +16,7 @@ import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
 import { PasswordPrompt } from '@/widgets/PasswordPrompt';
+import { RetryLine } from '@/widgets/Retry';
 import { businessTypeOf } from '../ways';
 import { MoneyRow } from './MoneyRow';
 
@@ -30,12 +31,12 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
   const businessType = businessTypeOf(route.params);
   const settings = useWithdrawSettings();
   const known = useRef<BankAccount>(undefined);
-  const { value: card } = useLoad(
+  const { value: card, ...account } = useLoad(
     async () => (known.current = (await api.getBankAccount()) ?? known.current),
     [],
     onFocus,
   );
-  const { value: money } = useLoad(() => api.getUserMoneyInfo({ businessType }), [businessType], onFocus);
+  const { value: money, ...balance } = useLoad(() => api.getUserMoneyInfo({ businessType }), [businessType], onFocus);
   const [amount, setAmount] = useState('');
   const [asking, setAsking] = useState(false);
 
@@ -60,6 +61,7 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
   const fee = ValidationPatterns.isTwodecimal.test(amount) ? DecimalMath.mul(amount, FEE_RATE) : 0;
   return (
     <>
+      {(account.failed || balance.failed) && <RetryLine onPress={() => [account.reload(), balance.reload()]} />}
       <MoneyForm
         title="提现金额"
         note={

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
-import { config, picture } from '@/shell/config';
+import { art, config } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -25,7 +25,7 @@ export function BargainHome({ route }: ScreenProps<'BargainHome'>) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top + HEADER }]}>
-      <Image source={{ uri: picture('resource/kivo/bargain-bac.png') }} style={styles.ground} />
+      <Image source={art('bargain-bac')} style={styles.ground} />
       <Record key={id} id={id} />
     </View>
   );
@@ -51,11 +51,7 @@ function Record({ id }: { id: Id }) {
   const count = helps.rows.length;
   const header = (
     <>
-      <Image
-        source={{ uri: picture('resource/kivo/bargain-title.png') }}
-        resizeMode="contain"
-        style={[styles.title, { width: width - 80 }]}
-      />
+      <Image source={art('bargain-title')} resizeMode="contain" style={[styles.title, { width: width - 80 }]} />
       <PlainTouchable style={styles.rules} onPress={() => setShowsRules(true)}>
         <Text style={styles.rulesText}>活动规则</Text>
       </PlainTouchable>

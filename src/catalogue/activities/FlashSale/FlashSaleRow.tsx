@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { FlashSaleSlot, FlashSaleSpu } from '@/shell/api/app/product';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { DecimalMath } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -45,7 +45,7 @@ export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: 
           </View>
           <View style={styles.side}>
             <View style={[styles.pill, coming && styles.outlined]}>
-              {!coming && <Image source={{ uri: picture('resource/kivo/flash-cart.png') }} style={styles.cart} />}
+              {!coming && <Image source={art('flash-cart')} style={styles.cart} />}
               <Text style={[styles.pillText, coming && { color: red }]}>{coming ? '即将开抢' : '马上抢'}</Text>
             </View>
             {phase !== 'ended' && <Countdown {...countdown} style={styles.tile} colon={red} />}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import type { TenantInfo } from '@/shell/api/app/product';
 import type { StoreDetail } from '@/shell/api/app/store';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
@@ -35,7 +35,7 @@ export function StoreHeader({ detail, tenant, search, onFollow }: Props) {
       <Gradient down colors={['#ffffff33', '#000000']} style={[styles.header, { paddingTop: top }]}>
         <View style={styles.row}>
           <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-            <Image source={{ uri: picture('resource/kivo/detail-back-white.png') }} style={styles.backMark} />
+            <Image source={art('detail-back-white')} style={styles.backMark} />
           </PlainTouchable>
           <SearchBox light placeholder="搜索商品" {...search} style={styles.search} />
         </View>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { AppointmentItem, OrderItem } from '@/shell/api/app/order';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import { dispatch, OrderActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
@@ -38,8 +38,7 @@ export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) =
       userVoucherId: byCard ? card.id : null,
     });
     const success = () => onPaid(reply.orderId);
-    if (byCard || !reply.prepayId)
-      showModal({ title: '温馨提示', content: byCard ? '支付成功' : '预约/报名成功', showCancel: false, success });
+    if (byCard || !reply.prepayId) showNotice(byCard ? '支付成功' : '预约/报名成功', success);
     else if (!(await payOrder(reply, success))) return;
     paid.current = true;
     afterPayment();

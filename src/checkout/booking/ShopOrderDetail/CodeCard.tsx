@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Order, OrderSku } from '@/shell/api/app/order';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
 import { Text } from '@/shell/text';
@@ -31,13 +31,7 @@ export function CodeCard({ order }: { order: Order }) {
       {hasCode && !!hashId && (
         <View style={look.codeBox}>
           <QrCode value={orderCode(hashId)} size={100} color={writtenOff ? '#eeeeee' : '#000'} />
-          {writtenOff && (
-            <Image
-              aria-label="已核销"
-              source={{ uri: picture('resource/kivo/written-off.png') }}
-              style={styles.stamp}
-            />
-          )}
+          {writtenOff && <Image aria-label="已核销" source={art('written-off')} style={styles.stamp} />}
         </View>
       )}
       {lines.map((line) => (

@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PillButton } from '@/widgets/PillButton';
 import { MerchantOrderDetailStyles as look } from '@/widgets/styles/MerchantOrderDetailStyles';
@@ -25,7 +25,7 @@ export function ShopOrderDetail({ route, navigation }: ScreenProps<'ShopOrderDet
     await api.cancelAppointment({ id: orderId });
     dispatch(AppActions.setRefresh(true));
     await confirmed('已经成功取消预约！', { title: '提示', showCancel: false });
-    if (navigation.isFocused()) NavigationService.goBack();
+    leave(navigation);
   });
 
   if (!order?.id) return <Pending {...state} emptyText="暂无订单信息" />;

@@ -11,6 +11,7 @@ import { InvoiceTypeList, TitleTypeList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AddressFormStyles } from '../../address/AddressFormStyles';
@@ -52,8 +53,7 @@ function AccountForm({ stored, navigation }: Pick<Props, 'navigation'> & { store
     await api.editInvoiceAccount(form);
     // An open application must show what its invoice will say.
     if (form.id && store.getState().app.selectInvoice.id === form.id) dispatch(AppActions.updateSelectInvoice(form));
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) navigation.goBack();
+    leaveSaved(navigation);
   }, '');
 
   const [organisation, special] = [isOrganisation(form), isSpecialVat(form)];

@@ -1,11 +1,11 @@
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
-import { mark } from '../marks';
 
 export interface Tab {
   /** Of its category; "全部" has none. */
@@ -41,7 +41,7 @@ export function TagRow({ tabs, index, onChoose, open, onToggle }: Props) {
         )}
       </View>
       <PlainTouchable style={styles.toggle} aria-label="全部标签" aria-expanded={open} onPress={onToggle}>
-        <Image source={mark('frame')} style={styles.toggleMark} />
+        <Image source={art('frame')} style={styles.toggleMark} />
       </PlainTouchable>
     </View>
   );

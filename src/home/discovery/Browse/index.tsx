@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { BlogPost, BlogQuery } from '@/shell/api/app/blog';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
@@ -11,7 +12,6 @@ import { useLoad, usePagedList, useSteady, useSubmit } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PostWaterfall } from '@/widgets/posts/PostWaterfall';
 import { SearchBox } from '@/widgets/SearchBox';
-import { mark } from '../marks';
 import { lastLike, switchLike } from '../postActions';
 import { TagMenu, TagRow, type Tab } from './Tags';
 
@@ -50,7 +50,7 @@ export function Browse() {
           style={styles.search}
         />
         <PlainTouchable style={styles.write} onPress={() => NavigationService.navigate('BrowsePut')}>
-          <Image source={mark('browse-icon')} style={styles.writeMark} />
+          <Image source={art('browse-icon')} style={styles.writeMark} />
           <Text style={styles.writeText}>发布</Text>
         </PlainTouchable>
       </View>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from '../marks';
 
 /** The two sides of the screen's header; without a post, the usual ones. */
 export function authorHeader(post: BlogPost | null | undefined, onFollow: () => void) {
@@ -15,7 +15,7 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
     headerLeft: () => (
       <View style={styles.side}>
         <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-          <Image source={mark('browse-detail-back')} style={styles.backMark} />
+          <Image source={art('browse-detail-back')} style={styles.backMark} />
         </PlainTouchable>
         <Image source={{ uri: post.avatar }} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
@@ -33,7 +33,7 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
           style={styles.follow}
           onPress={onFollow}
         />
-        <Image source={mark('browse-share')} style={styles.share} />
+        <Image source={art('browse-share')} style={styles.share} />
       </View>
     ),
   };

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
+import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad, useSubmit } from '@/widgets/hooks';
@@ -12,7 +13,6 @@ import { renderEmptyState } from '@/widgets/renderEmptyState';
 import { CommentBar } from '../comments/CommentBar';
 import { CommentThread } from '../comments/CommentThread';
 import { useComments } from '../comments/useComments';
-import { mark } from '../marks';
 import { switchFollow } from '../postActions';
 import { authorHeader } from './authorHeader';
 import { PostView } from './PostView';
@@ -43,7 +43,7 @@ function Post({ id, navigation }: { id: Id } & Pick<ScreenProps, 'navigation'>) 
         header={post ? <PostView post={post} /> : state.failed ? <Pending {...state} /> : null}
         keyExtractor={(thread) => String(thread.id)}
         renderItem={({ item }) => <CommentThread thread={item} actions={comments.actions} />}
-        emptyImage={mark('browse-empty').uri}
+        emptyImage={art('browse-empty').uri}
         emptyText="这是一片评论的荒地"
         paddingBottom={0}
       />

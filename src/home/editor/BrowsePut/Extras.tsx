@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Attached } from '@/widgets/attachments';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from '../../discovery/marks';
 import { placeOf, type Draft, type Edit } from './draft';
 
 /** Tag, products and place: each is picked on a screen of its own. */
@@ -23,7 +23,7 @@ export function Extras({ draft, edit }: { draft: Draft; edit: Edit }) {
       </View>
       {draft.products.length > 0 && (
         <View style={styles.products}>
-          <Image source={mark('browse-product-bac')} style={styles.ground} />
+          <Image source={art('browse-product-bac')} style={styles.ground} />
           <View style={styles.strip}>
             {draft.products.map(({ id, name, mainImage }) => (
               <Attached
@@ -45,7 +45,7 @@ export function Extras({ draft, edit }: { draft: Draft; edit: Edit }) {
 const Chip = ({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) => (
   <PlainTouchable style={styles.touch} onPress={onPress}>
     <View style={styles.chip}>
-      <Image source={mark(icon)} style={styles.icon} />
+      <Image source={art(icon)} style={styles.icon} />
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>

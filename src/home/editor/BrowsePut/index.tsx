@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { showModal, showToast } from '@/shell/dialogs';
+import { art } from '@/shell/config';
+import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -12,7 +13,6 @@ import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/Pending';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { mark } from '../../discovery/marks';
 import { lackOf, readDraft, requestOf, type Draft, type Edit, type Size } from './draft';
 import { Extras } from './Extras';
 import { Media } from './Media';
@@ -40,7 +40,7 @@ function Editor({ saved, leave }: { saved: Draft; leave: () => void }) {
   const [send] = useSubmit(async (auditStatus: number, done: string) => {
     const [cover] = draft.pictures;
     await api.editBlog(requestOf(draft, auditStatus, cover ? await sizeOf(cover) : undefined));
-    showModal({ title: '温馨提示', content: done, showCancel: false, success: leave });
+    showNotice(done, leave);
   });
   function publish() {
     const lack = lackOf(draft);
@@ -76,7 +76,7 @@ function Editor({ saved, leave }: { saved: Draft; leave: () => void }) {
       </ScrollView>
       <FooterBar line>
         <PlainTouchable style={styles.save} onPress={() => send(BrowseStatusEnum.DRAFT, '保存草稿成功')}>
-          <Image source={mark('browse-save')} style={styles.saveMark} />
+          <Image source={art('browse-save')} style={styles.saveMark} />
           <Text>保存并退出</Text>
         </PlainTouchable>
         <PillButton

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { priceFormat } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -30,18 +30,14 @@ export function AgentBenefit({ navigation }: ScreenProps) {
   // The white title and arrow need a ground of their own once the picture moves away.
   const [scrolled, setScrolled] = useState(false);
   useLayoutEffect(
-    () => navigation.setOptions({ headerStyle: { backgroundColor: scrolled ? '#FF5A6C' : 'transparent' } }),
+    () => navigation.setOptions({ headerStyle: { backgroundColor: scrolled ? '#EF313F' : 'transparent' } }),
     [navigation, scrolled],
   );
 
   return (
     <ScrollView scrollEventThrottle={32} onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 12)}>
       <View style={[styles.top, { minHeight: width / 1.3, paddingTop: top + HEADER }]}>
-        <Image
-          source={{ uri: picture('resource/kivo/agent-benefit-bac.png') }}
-          resizeMode="stretch"
-          style={styles.ground}
-        />
+        <Image source={art('agent-benefit-bac')} resizeMode="stretch" style={styles.ground} />
         <IdentityCard statistics={statistics} />
       </View>
       {loading || failed ? (

@@ -4,7 +4,7 @@ import { dialPhone } from '@/platform/phone';
 import { shareMiniProgram } from '@/platform/wechat';
 import type { BusinessCard } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -47,7 +47,7 @@ export function ActionBar({ card, userId, isOther, onCode }: Props) {
 function Action({ label, icon, onPress }: { label: string; icon: string; onPress: () => void }) {
   return (
     <PlainTouchable style={styles.action} onPress={onPress}>
-      <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />
+      <Image source={art(icon)} style={styles.icon} />
       <Text>{label}</Text>
     </PlainTouchable>
   );

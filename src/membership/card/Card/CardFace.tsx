@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BusinessCard } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -54,7 +54,7 @@ function Row({ icon, text, arrow, onPress }: { icon: string; text?: string; arro
   const Line = onPress ? PlainTouchable : View;
   return (
     <Line style={styles.row} onPress={onPress}>
-      <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />
+      <Image source={art(icon)} style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
       {arrow && <Icon icon={caretRightIcon} size={16} color={palette.info} />}
     </Line>

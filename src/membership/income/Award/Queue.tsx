@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { AwardQueueEntry } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -23,7 +23,7 @@ export function QueueSteps({ place }: { place: number }) {
           <View key={at}>
             {at > 0 && <View style={styles.thread} />}
             <View style={styles.step}>
-              <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={{ width: 22, height }} />
+              <Image source={art(icon)} style={{ width: 22, height }} />
               <Text style={[styles.text, at === 0 ? styles.current : styles.grey]}>{text}</Text>
             </View>
           </View>

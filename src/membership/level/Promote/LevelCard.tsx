@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Gradient } from '@/widgets/Gradient';
@@ -20,7 +20,7 @@ export function LevelCard({ level, expiry, children }: { level: number; expiry?:
     <Gradient colors={['#4B4552', '#26232B']} style={styles.card}>
       <View style={[CommonStyles.between, styles.inset]}>
         <Text style={styles.small}>当前等级</Text>
-        <Image source={{ uri: picture('resource/kivo/model_vip_icon%402x.png') }} style={styles.badge} />
+        <Image source={art('model_vip_icon%402x')} style={styles.badge} />
       </View>
       <View style={[CommonStyles.between, styles.inset]}>
         <Text style={styles.level}>{levelName(level)}</Text>

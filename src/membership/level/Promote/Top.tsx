@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { UserDetail } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Regional } from '@/widgets/enums';
@@ -38,7 +38,7 @@ export function LineCards({ line, onChange }: { line: Line; onChange: (line: Lin
         const on = tab.line === line;
         return (
           <ShadowCard key={title} shadowRadius={5} shadowOpacity={on ? 0.12 : 0} style={styles.card}>
-            <Image source={{ uri: picture(`resource/kivo/${ground}.png`) }} style={styles.ground} />
+            <Image source={art(ground)} style={styles.ground} />
             <PlainTouchable
               role="tab"
               aria-selected={on}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { HomeInfo } from '@/shell/api/app/home';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
@@ -31,7 +31,7 @@ export function PackageSheet({ info, visible, close }: Props) {
         选择会员
       </Text>
       <PlainTouchable aria-label="关闭" style={[CommonStyles.center, styles.close]} onPress={close}>
-        <Image source={{ uri: picture('resource/kivo/close-icon.png') }} style={styles.cross} />
+        <Image source={art('close-icon')} style={styles.cross} />
       </PlainTouchable>
       <LevelPackages info={info} chosen={levelActive} onChange={setLevelActive} />
       <PlainTouchable style={styles.bar} onPress={doSubmit}>

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
@@ -31,7 +31,7 @@ export function RecommenderCard({ showsLevel }: { showsLevel: boolean }) {
         </View>
         <View style={styles.ways}>
           <PlainTouchable style={styles.cardLink} onPress={() => NavigationService.navigate('Card')}>
-            <Image source={{ uri: picture('resource/kivo/team-id.png') }} style={styles.cardIcon} />
+            <Image source={art('team-id')} style={styles.cardIcon} />
             <Text style={styles.cardText}>我的名片</Text>
           </PlainTouchable>
           <InviteCodeTab onWhite icon="2022-01-26/%E4%BA%8C%E7%BB%B4%E7%A0%81.png" />

@@ -25,14 +25,21 @@ export function Team() {
       {...list}
       wrapStyle={TeamPageStyles.pageBox}
       paddingBottom={0}
-      header={<Header statistics={statistics ?? {}} alone={rows.length === 0} />}
+      hideEmpty
+      header={
+        <Header
+          statistics={statistics ?? {}}
+          alone={rows.length === 0}
+          empty={rows.length === 0 && !list.loading && !list.failed}
+        />
+      }
       renderItem={({ item, index }) => <Row record={item} last={index === rows.length - 1} />}
     />
   );
 }
 
-/** `alone`: no row carries its last card on. */
-function Header({ statistics, alone }: { statistics: TeamStatistics; alone: boolean }) {
+/** `alone`: no row carries its last card on. `empty`: none will come. */
+function Header({ statistics, alone, empty }: { statistics: TeamStatistics; alone: boolean; empty: boolean }) {
   const { inviteAttention, member, performance, point, config } = statistics;
   return (
     <>
@@ -70,6 +77,7 @@ function Header({ statistics, alone }: { statistics: TeamStatistics; alone: bool
             </Text>
           ))}
         </View>
+        {empty && <Text style={styles.empty}>暂无数据</Text>}
       </View>
     </>
   );
@@ -95,6 +103,7 @@ function Row({ record, last }: { record: CommissionRecord; last: boolean }) {
 const styles = StyleSheet.create({
   bare: { padding: 0 },
   title: { paddingHorizontal: 8, paddingTop: 4 },
+  empty: { paddingVertical: 24, textAlign: 'center', color: TeamPageStyles.textLighter },
   // The words give way to an amount that needs more than its quarter.
   words: { flex: 1, paddingHorizontal: 2 },
   figure: { minWidth: '25%', paddingHorizontal: 2 },

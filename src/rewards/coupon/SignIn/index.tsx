@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { picture } from '@/shell/config';
-import { showModal } from '@/shell/dialogs';
+import { art } from '@/shell/config';
+import { showNotice } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
@@ -39,7 +39,7 @@ export function SignIn() {
     // The page may have been open since yesterday.
     setNow(new Date());
     setJustSigned(true);
-    showModal({ title: '温馨提示', content: `签到成功，积分 +${points ?? 0}`, showCancel: false });
+    showNotice(`签到成功，积分 +${points ?? 0}`);
     if (await loadUser()) void records.reload();
   });
 
@@ -47,11 +47,7 @@ export function SignIn() {
     <ScrollView style={styles.page}>
       <View style={styles.band} />
       <Card style={styles.offer}>
-        <Image
-          source={{ uri: picture('resource/kivo/signin_image_bg%403x.png') }}
-          style={styles.picture}
-          resizeMode="contain"
-        />
+        <Image source={art('signin_image_bg%403x')} style={styles.picture} resizeMode="contain" />
         <View style={styles.promise}>
           <Text style={styles.promiseText}>签到立即获得2积分</Text>
           <PillButton

@@ -56,8 +56,7 @@ const styles = StyleSheet.create({
   place: { marginTop: 8 },
   card: { width: 64, minHeight: 68, alignItems: 'center' },
   ground: { position: 'absolute', width: '100%', height: '100%' },
-  // Browsers would else draw it under the ground.
-  tree: { position: 'relative', width: 44, height: 44, marginTop: 4 },
+  tree: { width: 44, height: 44, marginTop: 4 },
   name: { marginBottom: 6, fontSize: 10, lineHeight: 14, textAlign: 'center', color: farmColors.ink },
   check: { position: 'absolute', top: -4, right: -4, width: 18, height: 18, borderRadius: 9, backgroundColor: '#fff' },
   close: { position: 'absolute', top: -14, left: -14, padding: 10 },

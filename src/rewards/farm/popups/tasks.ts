@@ -3,8 +3,7 @@ import type { FarmTask } from '@/shell/api/app/farm';
 import { miniNavigate, type MiniProgramLink } from '@/shell/links';
 import { NavigationService } from '@/shell/navigation/service';
 import { parseJson } from '@/widgets/data';
-import { FarmTaskKindEnum as Kind } from '@/widgets/enums/farm';
-import { FarmTaskKindURL, TaskStatusEnum } from '@/widgets/enums/farm';
+import { FarmTaskKindEnum as Kind, FarmTaskKindURL, TaskStatusEnum } from '@/widgets/enums/farm';
 import { reportUnlessTold } from '@/widgets/hooks/reportUnlessTold';
 
 const states = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { config, picture } from '@/shell/config';
+import { art, config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { BackBar } from '@/widgets/BackBar';
 import { BannerSceneEnum, NavigationSceneEnum, SpuTypeEnum } from '@/widgets/enums';
@@ -55,7 +55,7 @@ export function FreeMall() {
           onPress={() => NavigationService.navigate('ProductSearch', { type: SpuTypeEnum.NORMAL })}
         />
         <RulesLink articleId={config.freeMallId} />
-        <Image source={{ uri: picture('resource/kivo/detail-more.png') }} style={styles.more} />
+        <Image source={art('detail-more')} style={styles.more} />
       </BackBar>
       <CategoryStrip {...categories} quiet onChange={(category) => narrow(category)} onMore={() => pick('filter')} />
       <GoodsGrid

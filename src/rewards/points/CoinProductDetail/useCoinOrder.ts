@@ -23,8 +23,9 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
   const [picked, setPicked] = useState<UserAddress | null>();
   const address = picked === undefined ? detail.userAddress : picked;
   const [renewAddress] = useSubmit(async () => {
+    if (!address?.id) return;
     const known = await api.getUserAddressList();
-    setPicked(known?.find(({ id }) => id === address?.id) ?? null);
+    setPicked(known?.find(({ id }) => id === address.id) ?? null);
   });
   const pickAddress = usePickedAddress(setPicked, renewAddress);
 

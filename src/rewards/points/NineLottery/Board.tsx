@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { LotteryPrize } from '@/shell/api/app/lottery';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Gradient } from '@/widgets/Gradient';
@@ -22,7 +22,7 @@ export function Board({ prizes, costCoin, highlight, onDraw }: Props) {
   const at = (place: number) => ({ left: cells[place]!.x, top: cells[place]!.y });
   return (
     <View style={styles.frame}>
-      <Image source={{ uri: picture('resource/kivo/lottery-bg.png') }} style={styles.picture} />
+      <Image source={art('lottery-bg')} style={styles.picture} />
       <View style={styles.board}>
         {cells.map((_, place) => (
           <View key={place} style={[styles.cell, styles.ground, at(place)]} />
