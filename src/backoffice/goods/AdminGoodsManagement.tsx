@@ -92,6 +92,7 @@ function Goods(scope: Props['route']['params']) {
         title="设置商品排序"
         label="商品排序"
         placeholder="请输入商品排序"
+        keyboardType="numeric"
         value={String(sorting?.sorts ?? '')}
         button="立即提交"
         color={BLUE}

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { adminApi } from '@/shell/api';
 import type { PriceDecision } from '@/shell/api/admin/product';
 import type { MerchantSku } from '@/shell/api/app/merchant';
-import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { AuditStatusEnum, PriceAuditEnum } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
+import { leaveSaved } from '@/widgets/leave';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { PagedList } from '@/widgets/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -37,14 +36,8 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
 
   const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
     await adminApi.auditProduct({ spuId: id, ...decision });
-    showToast({ title: '操作成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) navigation.goBack();
+    leaveSaved(navigation, '操作成功');
   });
-  function refuse(message: string) {
-    setAsking(false);
-    void decide({ type: PriceAuditEnum.REJECT, message });
-  }
 
   return (
     <View style={CommonStyles.page}>
@@ -70,20 +63,36 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
           <GradientButton text="审核拒绝" onPress={() => setAsking(true)} />
         </FooterBar>
       )}
-      <TextPrompt
-        sheet
+      <RejectReasonSheet
         visible={asking}
         close={() => setAsking(false)}
-        title="拒绝理由"
-        placeholder="请输入拒绝理由"
-        lines={5}
-        button="立即提交"
-        color={BLUE}
-        onSubmit={refuse}
+        onSubmit={(message) => decide({ type: PriceAuditEnum.REJECT, message })}
       />
     </View>
   );
 }
+
+interface SheetProps {
+  visible: boolean;
+  close: () => void;
+  onSubmit: (reason: string) => void;
+}
+
+const RejectReasonSheet = ({ onSubmit, ...sheet }: SheetProps) => (
+  <TextPrompt
+    {...sheet}
+    sheet
+    title="拒绝理由"
+    placeholder="请输入拒绝理由"
+    lines={5}
+    button="立即提交"
+    color={BLUE}
+    onSubmit={(reason) => {
+      sheet.close();
+      onSubmit(reason);
+    }}
+  />
+);
 
 function Verdict({ status, message }: { status: number; message?: string | null }) {
   const refused = status === AuditStatusEnum.REJECT;

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { adminApi } from '@/shell/api';
-import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
+import { leaveSaved } from '@/widgets/leave';
 import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';
 
 type Props = ScreenProps<'AdminConfigEdit'>;
@@ -21,9 +20,7 @@ function Editor({ route: { params: setting }, navigation }: Props) {
   const [value, setValue] = useState(setting.value);
   const [save] = useSubmit(async () => {
     await adminApi.modifyKivoConfig({ ...setting, value });
-    showToast({ title: '修改成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) navigation.goBack();
+    leaveSaved(navigation, '修改成功');
   });
   return (
     <FormPage>

@@ -3,7 +3,7 @@ import { Image } from '@/platform/Image';
 import { dialPhone } from '@/platform/phone';
 import { adminApi } from '@/shell/api';
 import type { AdminShopRow } from '@/shell/api/admin/shop';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -48,7 +48,7 @@ function Shop({ shop: { id, avatar, shopName, mergerName, address, phone } }: { 
         )}
         {!!phone && (
           <PlainTouchable aria-label={`拨打${phone}`} style={styles.phone} onPress={() => dialPhone(phone)}>
-            <Image source={{ uri: picture('resource/kivo/phone.png') }} style={styles.phoneIcon} />
+            <Image source={art('phone')} style={styles.phoneIcon} />
             <Text style={styles.number}>{phone}</Text>
           </PlainTouchable>
         )}

@@ -5,7 +5,10 @@ import { useLoad } from '@/widgets/hooks';
 /** The platform's fee for the merchant's shop, as a part of the sale price. */
 export function useServiceRate() {
   const shopId = useStore(({ user }) => user.detail.shopId);
-  const ask = async () => Number((await api.getShop({ id: shopId }))?.serviceRate) || 0;
+  async function ask() {
+    const shop = await api.getShop({ id: shopId });
+    return shop ? Number(shop.serviceRate) || 0 : undefined;
+  }
   // After a reload of the page the user's detail comes a moment later than the screen.
   const { value, set } = useLoad(async () => (shopId ? ask() : undefined), [shopId]);
   return {
@@ -15,7 +18,7 @@ export function useServiceRate() {
       if (value !== undefined) return value;
       const rate = await ask();
       set(rate);
-      return rate;
+      return rate ?? 0;
     },
   };
 }

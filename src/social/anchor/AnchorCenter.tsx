@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
-import { art } from '../art';
 import { LightStatusBar } from '../live/LightStatusBar';
 
 const GREY = '#919192';

@@ -5,7 +5,7 @@ import backdrop from '@/asset/img/live/common/open-room-bg.jpg';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LiveRoom } from '@/shell/api/app/room';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
@@ -86,7 +86,7 @@ export function OpenRoom({ navigation }: ScreenProps<'OpenRoom'>) {
       <View style={styles.tools}>
         {tools.map(([label, icon, onPress]) => (
           <PlainTouchable key={label} style={styles.tool} disabled={!onPress} onPress={onPress}>
-            <Image source={{ uri: picture(`resource/kivo/${icon}-icon.png`) }} style={styles.toolIcon} />
+            <Image source={art(`${icon}-icon`)} style={styles.toolIcon} />
             <Text style={styles.white}>{label}</Text>
           </PlainTouchable>
         ))}

@@ -10,13 +10,13 @@ import { useSteady } from '@/widgets/hooks';
 
 interface Listener {
   /** The engine is there: the time to join. */
-  onReady(join: () => Promise<boolean>): void;
+  onReady(session: Session): void;
   onMessage: LiveEvents['message'];
 }
 
 const tokenRoles = { broadcaster: RtcRole.Role_Publisher, audience: RtcRole.Role_Subscriber };
 
-interface Session {
+export interface Session {
   engine: LiveEngine;
   /** Answers whether the request went out. It doesn't when the room has closed while the token was fetched. */
   join(): Promise<boolean>;
@@ -49,7 +49,7 @@ export function useLiveRoom(roomId: Id, role: LiveRole, listener: Listener) {
     }
     // oxlint-disable-next-line react/set-state-in-effect -- an engine takes the camera: it can't be made while drawing
     setSession({ engine, join });
-    onReady(join);
+    onReady({ engine, join });
     return () => {
       open = false;
       engine.destroy();

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { adminApi } from '@/shell/api';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -9,6 +9,7 @@ import { formatTime } from '@/widgets/data';
 import { EntryCard } from '@/widgets/EntryCard';
 import { useLoad } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
+import { RetryLine } from '@/widgets/Retry';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Counts } from './Counts';
@@ -18,11 +19,15 @@ const today = () => formatTime(Date.now(), 'yyyy-MM-dd');
 
 /** The operator's start page. Its figures are those of the moment when it was opened. */
 export function AdminHome() {
-  const figures = useLoad(() => adminApi.getHomeStatistics(), []).value ?? {};
-  const operator = useLoad(() => adminApi.getAdminDetail(), []).value ?? {};
-  const shopIcon = <Image source={{ uri: picture('resource/kivo/office-shops.png') }} style={styles.icon} />;
+  const statistics = useLoad(() => adminApi.getHomeStatistics(), []);
+  const account = useLoad(() => adminApi.getAdminDetail(), []);
+  const failures = [statistics, account].filter(({ failed }) => failed);
+  const figures = statistics.value ?? {};
+  const operator = account.value ?? {};
+  const shopIcon = <Image source={art('office-shops')} style={styles.icon} />;
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
+      {failures.length > 0 && <RetryLine onPress={() => failures.forEach(({ reload }) => void reload())} />}
       <Card style={styles.account}>
         <Image source={{ uri: operator.avatar }} resizeMode="stretch" style={styles.avatar} />
         <View style={styles.names}>

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
@@ -48,7 +48,7 @@ export function StatusFilter({ tabs, index, onChange, children }: Props) {
         </View>
         {!drawn && (
           <PlainTouchable style={styles.button} onPress={() => setOpen(true)}>
-            <Image source={{ uri: picture('resource/kivo/office-filter.png') }} style={styles.icon} />
+            <Image source={art('office-filter')} style={styles.icon} />
             <Text style={styles.label}>筛选</Text>
           </PlainTouchable>
         )}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -106,7 +106,7 @@ const ReturnCard = ({ record }: { record: AfterSaleRecord }) => (
   <Card style={styles.card}>
     <Text style={styles.title}>买家退货物流</Text>
     <View style={styles.parcel}>
-      <Image source={{ uri: picture('resource/kivo/car2x.png') }} style={styles.lorry} />
+      <Image source={art('car2x')} style={styles.lorry} />
       <View style={styles.fill}>
         <Text style={styles.text}>{AfterSaleStatusList[record.status]}</Text>
         <Text selectable style={styles.waybill} numberOfLines={2}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -16,9 +16,9 @@ import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretDownIcon } from '@/widgets/icons/caret-down';
+import { leaveSaved } from '@/widgets/leave';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { leaveSaved } from './leaveSaved';
 
 type Props = ScreenProps<'BusinessSipping'>;
 
@@ -49,7 +49,7 @@ function ShipForm({ id, navigation }: Pick<Props, 'navigation'> & { id: Id }) {
     <View style={CommonStyles.page}>
       <FormPage>
         <View style={styles.tip}>
-          <Image source={{ uri: picture('resource/kivo/attention.png') }} style={styles.tipIcon} />
+          <Image source={art('attention')} style={styles.tipIcon} />
           <Text style={styles.tipText}>请填写准确的物流信息</Text>
         </View>
         <Card tight style={styles.card}>

@@ -12,10 +12,10 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { flagFillIcon } from '@/widgets/icons/flag-fill';
+import { leaveSaved } from '@/widgets/leave';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { lightTeal } from '../salesLook';
-import { leaveSaved } from './leaveSaved';
 
 type Props = ScreenProps<'OrderRemark'>;
 

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { ClerkItem } from '@/shell/api/app/staff';
-import { confirmed, showModal, showToast } from '@/shell/dialogs';
+import { confirmed, showNotice, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
+import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
@@ -15,8 +16,6 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ClerkRow } from './ClerkRow';
 
 const PHONE_LENGTH = 11;
-
-const tell = (content: string) => showModal({ title: '温馨提示', content, showCancel: false });
 
 /** The shop's clerks. Only its boss or owner may change them. */
 export function MemberList() {
@@ -33,19 +32,21 @@ export function MemberList() {
   const [add] = useSubmit(async (hashId: string) => {
     await api.addClerk({ hashId });
     refresh();
-    tell('添加成功');
+    showNotice('添加成功');
   });
   const [remove] = useSubmit(async ({ id }: ClerkItem) => {
     if (!(await confirmed('确认要移除？'))) return;
     await api.removeClerk({ id });
     refresh();
-    tell('移除成功');
+    showNotice('移除成功');
   });
-  const [toggleService] = useSubmit(async ({ id, isCustomService }: ClerkItem) => {
+  const [toggleService, switching] = useSubmit(async ({ id, isCustomService }: ClerkItem) => {
     await api.toggleCustomService({ userRoleId: id, status: isCustomService ? 0 : 1 });
     refresh();
     showToast({ title: '操作成功', icon: 'success' });
   });
+  // The button comes back in the same place, and would undo the change.
+  useTapShield(switching);
 
   return (
     <View style={CommonStyles.page}>

@@ -1,6 +1,6 @@
 import { api } from '@/shell/api';
 import type { TenantBalanceFlow } from '@/shell/api/app/merchant';
-import { formatTime, parseTime } from '@/widgets/data/time';
+import { monthBounds, parseTime } from '@/widgets/data/time';
 import { TradeTypeList, TradeTypeOption } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import type { DetailLine } from '@/widgets/ledger/LedgerList';
@@ -8,9 +8,6 @@ import { flowMovement, ledgerTime } from '@/widgets/ledger/LedgerRow';
 import { MonthLedger } from '@/widgets/ledger/MonthLedger';
 
 const labels = TradeTypeOption.map(({ label }) => label);
-
-const monthStart = (month: Date, later = 0) =>
-  formatTime(new Date(month.getFullYear(), month.getMonth() + later, 1), 'yyyy-M-d 00:00:00');
 
 const detailOf = (flow: TenantBalanceFlow): DetailLine[] => [
   ['流水编号', flow.id],
@@ -42,7 +39,7 @@ export function BusinessBill() {
         onChoose: (position) => filter({ tradeType: TradeTypeOption[position]!.value }),
       }}
       month={parseTime(query.startTime)}
-      onMonth={(month) => filter({ startTime: monthStart(month), endTime: monthStart(month, 1) })}
+      onMonth={(month) => filter(monthBounds(month.getFullYear(), month.getMonth() + 1))}
       totals={totals}
       list={list}
       rowOf={(flow) => flowMovement(TradeTypeList[flow.tradeType], flow)}

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { OrderIncomeRow } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -13,6 +13,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
@@ -33,8 +34,8 @@ const columns: Column<OrderIncomeRow>[] = [
 
 /** The shop's money, and what each kind of sale has brought in. */
 export function BusinessWallet() {
-  const { value: fund } = useLoad(() => api.mGetTenantFundInfo(), []);
-  const { value: incomes } = useLoad(() => api.getIncomeStatistics(), []);
+  const { value: fund, failed, reload } = useLoad(() => api.mGetTenantFundInfo(), []);
+  const incomes = useLoad(() => api.getIncomeStatistics(), []);
   const figures = [
     { label: '已提现金额', icon: 'wallet-menu1', amount: fund?.withdrawSuccess },
     { label: '提现中金额', icon: 'wallet-menu2', amount: fund?.withdrawProcessing },
@@ -42,12 +43,13 @@ export function BusinessWallet() {
   ];
   return (
     <ScrollView style={CommonStyles.page}>
+      {(failed || incomes.failed) && <RetryLine onPress={() => [reload(), incomes.reload()]} />}
       <BalanceCard balance={fund?.point} />
       <Card style={styles.figures}>
         {figures.map(({ label, icon, amount }) => (
           <View key={label} style={styles.figure}>
             <View style={styles.figureHead}>
-              <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />
+              <Image source={art(icon)} style={styles.icon} />
               <Text style={CommonStyles.homeColor2}>{label}</Text>
             </View>
             <Text style={styles.amount}>¥{amount ?? 0}</Text>
@@ -58,7 +60,7 @@ export function BusinessWallet() {
         <SectionTitle title="订单收入" />
       </View>
       <Card spacing={0} style={styles.table}>
-        <ColumnTable columns={columns} rows={Array.isArray(incomes) ? incomes : []} empty="" />
+        <ColumnTable columns={columns} rows={Array.isArray(incomes.value) ? incomes.value : []} empty="" />
       </Card>
       <Text style={styles.footer}>本服务由禾悦提供</Text>
     </ScrollView>

@@ -8,12 +8,13 @@ import { useLoad, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
+import { RetryLine } from '@/widgets/Retry';
 import { withdrawableOf } from './fund';
 
 /** Asks the platform to pay out some of the shop's balance. */
 export function BusinessWithdrawal({ navigation }: ScreenProps) {
   const settings = useWithdrawSettings();
-  const { value: fund } = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
+  const { value: fund, failed, reload } = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
   const [typed, setTyped] = useState('');
   const most = withdrawableOf(fund);
 
@@ -30,12 +31,15 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
   });
 
   return (
-    <MoneyForm
-      title="提现金额"
-      value={typed}
-      onChange={setTyped}
-      all={{ balance: fund?.point, onPress: () => withdraw(String(most)) }}
-      onSubmit={() => withdraw(typed)}
-    />
+    <>
+      {failed && <RetryLine onPress={reload} />}
+      <MoneyForm
+        title="提现金额"
+        value={typed}
+        onChange={setTyped}
+        all={{ balance: fund?.point, onPress: () => withdraw(String(most)) }}
+        onSubmit={() => withdraw(typed)}
+      />
+    </>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ShopAmountRow, ShopRanking } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -52,7 +52,7 @@ const Head = ({ own }: { own: NonNullable<ShopRanking['extra']> }) => (
 
 const OwnCard = ({ blue, label, figure }: { blue?: boolean; label: string; figure: string | number }) => (
   <View style={[styles.card, blue && styles.blue]}>
-    <Image source={{ uri: picture(`resource/kivo/rank-wave-${blue ? 'white' : 'blue'}.png`) }} style={styles.wave} />
+    <Image source={art(`rank-wave-${blue ? 'white' : 'blue'}`)} style={styles.wave} />
     <Text style={[styles.label, blue && styles.white]}>{label}</Text>
     <Text style={[styles.figure, blue && styles.white]}>{figure}</Text>
   </View>

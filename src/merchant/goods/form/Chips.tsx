@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from '@/widgets/icon/Icon';
@@ -23,7 +23,7 @@ export function Chip({ text, on = false, sign, ...touch }: Props) {
   return (
     <Box {...touch} aria-checked={touch.role && on} style={styles.touch}>
       <View style={[styles.chip, on && styles.on, sign === 'plus' && styles.add]}>
-        {sign === 'plus' && <Image source={{ uri: picture('resource/kivo/sku-add.png') }} style={styles.plus} />}
+        {sign === 'plus' && <Image source={art('sku-add')} style={styles.plus} />}
         <Text style={[styles.text, on && styles.green]}>{text}</Text>
         {sign === 'minus' && <Icon icon={minusCircleFillIcon} size={14} color={palette.textLighter} />}
       </View>

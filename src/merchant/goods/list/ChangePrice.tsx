@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { SkuPriceChange } from '@/shell/api/app/merchant';
-import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AuditStatusEnum, SpuAuditStatusList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { GREEN, RED } from '../form/colors';
 import { useServiceRate } from '../useServiceRate';
@@ -23,9 +21,7 @@ export function ChangePrice({ route: { params }, navigation }: ScreenProps<'Chan
 
   async function send(skuList: SkuPriceChange[]) {
     await api.editChangePrice({ skuList, spuId: params.id });
-    showToast({ title: '已提交修改，待审核', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) NavigationService.goBack();
+    leaveSaved(navigation, '已提交修改，待审核');
   }
 
   return (

@@ -3,22 +3,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { MediaField } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
-import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { splitList } from '@/widgets/data/records';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ImageUploader } from '@/widgets/ImageUploader';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
-import { PillButton } from '@/widgets/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { VideoField } from '@/widgets/VideoField';
-import { VideoPreview } from '@/widgets/VideoPreview';
 import { GreenButton } from '../form/GreenButton';
+import { SingleVideo } from '../form/SingleVideo';
 
 export const PosterUpload = ({ route }: ScreenProps<'PosterUpload'>) => (
   <MediaEditor id={route.params.id} field="imageList" label="海报图" max={10} />
@@ -51,9 +47,7 @@ function MediaEditor({ id, field, label, max }: Props) {
   const { value: urls, change, ...state } = useLoad(load, [id]);
   const [save] = useSubmit(async () => {
     await api.editSpuField({ field, value: urls?.join(), spuId: id });
-    showToast({ title: '修改成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) NavigationService.goBack();
+    leaveSaved(navigation, '修改成功');
   });
 
   if (!urls) return <Pending {...state} />;
@@ -63,7 +57,7 @@ function MediaEditor({ id, field, label, max }: Props) {
         <Card style={styles.card}>
           <Text style={styles.label}>{label}</Text>
           {field === 'video' ? (
-            <Video url={urls[0]} onChange={(url = '') => change(() => [url])} />
+            <SingleVideo url={urls[0]} onChange={(url = '') => change(() => [url])} />
           ) : (
             <ImageUploader
               imageList={urls}
@@ -82,24 +76,8 @@ function MediaEditor({ id, field, label, max }: Props) {
   );
 }
 
-function Video({ url, onChange }: { url?: string; onChange: (url?: string) => void }) {
-  return (
-    <View style={styles.video}>
-      {url ? (
-        <>
-          <VideoPreview videoUrl={url} size={100} />
-          <PillButton text="删除视频" onPress={() => onChange()} />
-        </>
-      ) : (
-        <VideoField onChange={onChange} />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   // Each tile brings its own margin on the right and below.
   card: { marginBottom: 12, paddingRight: 6, paddingBottom: 6 },
   label: { marginBottom: 12, fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  video: { width: 100, gap: 8 },
 });

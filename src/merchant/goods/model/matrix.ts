@@ -71,6 +71,15 @@ export function setInBatch(rows: SkuRow[], batch: Figures): SkuRow[] {
 export const fillSupplyPrices = (rows: SkuRow[], serviceRate: number) =>
   rows.map((row) => (isNumber(row.price) ? { ...row, costPrice: String(supplyCap(row.price, serviceRate)) } : row));
 
+/** A save writes every stock. One that the merchant hasn't changed must not bring back what was sold meanwhile. */
+export const withPresentStock = (rows: SkuRow[], present: MerchantSku[]) =>
+  rows.map((row) => {
+    const { stored } = row;
+    const stock = present.find(({ id }) => id === stored?.id)?.stock;
+    if (!stored || stock == null || Number(row.stock) !== Number(stored.stock)) return row;
+    return { ...row, stock: String(stock), stored: { ...stored, stock } };
+  });
+
 export const hasEmptyFigure = (row: SkuRow) => FIGURES.some((figure) => row[figure] === '');
 
 export const hasBadSupplyPrice = ({ price, costPrice }: SkuRow, serviceRate: number) =>

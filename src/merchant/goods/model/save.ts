@@ -2,7 +2,7 @@ import type { SpuEditRequest } from '@/shell/api/app/merchant';
 import type { SpuFeature } from '@/shell/api/app/product';
 import { parseJson } from '@/widgets/data/records';
 import { HiddenEnum, ServicesList } from '@/widgets/enums';
-import { clampRatio, type Draft } from './draft';
+import { clampRatio, loadDraft, type Draft } from './draft';
 import { hasBadSupplyPrice, hasEmptyFigure, sentSku, type SkuRow } from './matrix';
 import { priceRange } from './prices';
 
@@ -51,11 +51,22 @@ function hiddenOf({ onShelf, stored }: Draft): number {
   return onShelf ? HiddenEnum.SHELVES : stored?.spu.hidden || HiddenEnum.MERCHANTS;
 }
 
+/** The form doesn't show a slogan that stands only on the product, so nobody has meant to clear it. */
+function sloganOf({ advertise, stored }: Draft): string {
+  if (advertise || !stored || loadDraft(stored).advertise) return advertise;
+  return stored.spu.advertise ?? '';
+}
+
+/** On phones a tap on the button doesn't leave the field, so what was typed may not be clamped yet. */
+function ratioOf({ anchorProportion: typed, stored }: Draft): number {
+  return Number(typed === String(stored?.spu.anchorProportion) ? typed : clampRatio(typed));
+}
+
 /** Without the category's list the stored values go back as they came. */
 const attributesOf = ({ offer, stored }: Draft) =>
-  offer?.attributes.map(({ id, chosen }) => ({ attributeId: id, attributeValue: chosen })) ??
-  stored?.spuAttributeList ??
-  [];
+  offer?.attributes.length
+    ? offer.attributes.map(({ id, chosen }) => ({ attributeId: id, attributeValue: chosen }))
+    : (stored?.spuAttributeList ?? []);
 
 /** For a draft without faults. */
 export function requestOf(draft: Draft, rows: SkuRow[]): SpuEditRequest {
@@ -63,11 +74,10 @@ export function requestOf(draft: Draft, rows: SkuRow[]): SpuEditRequest {
     spu: {
       id: draft.stored?.spu.id,
       name: draft.name,
-      advertise: draft.advertise,
+      advertise: sloganOf(draft),
       description: draft.description,
       originalPrice: draft.originalPrice,
-      // On phones a tap on the button doesn't leave the field.
-      anchorProportion: Number(clampRatio(draft.anchorProportion)),
+      anchorProportion: ratioOf(draft),
       unit: draft.unit,
       tagList: draft.tags.join(),
       type: draft.type,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { SelectionProduct } from '@/shell/api/app/selection';
 import { confirmed } from '@/shell/dialogs';
@@ -14,10 +14,9 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ImageUploader } from '@/widgets/ImageUploader';
 import { fieldTexts, InputCard } from '@/widgets/InputCard';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
-import { PillButton } from '@/widgets/PillButton';
-import { VideoField } from '@/widgets/VideoField';
-import { VideoPreview } from '@/widgets/VideoPreview';
+import { SingleVideo } from '../form/SingleVideo';
 import { blueButton, look } from './look';
 
 const MOST_PICTURES = 20;
@@ -54,7 +53,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
     const { id, remark } = stored;
     await api.editSelection({ ...form, id, remark, description, imageList: pictures.join(), selectionApplyId, video });
     await confirmed('提交成功', { showCancel: false });
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
     // From an address it would be a text.
     if (typeof update === 'function') update();
   });
@@ -74,16 +73,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
       </Card>
       <Card style={styles.card}>
         <Text style={look.heading}>上传视频</Text>
-        <View style={styles.video}>
-          {video ? (
-            <>
-              <VideoPreview videoUrl={video} size={100} />
-              <PillButton size="small" text="删除视频" onPress={() => setVideo(undefined)} />
-            </>
-          ) : (
-            <VideoField onChange={setVideo} />
-          )}
-        </View>
+        <SingleVideo url={video} onChange={setVideo} />
       </Card>
       <Card style={styles.card}>
         <Text style={look.heading}>商品详情（面料说明、尺寸说明）</Text>
@@ -108,7 +98,6 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
 const styles = StyleSheet.create({
   // Tiles bring a margin of their own.
   card: { gap: 12, paddingBottom: 6 },
-  video: { alignSelf: 'flex-start' },
   description: { height: 110, padding: 0, fontSize: 16, lineHeight: 22, textAlignVertical: 'top' },
   counter: { marginBottom: 6, textAlign: 'right', color: palette.textLight },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
-import { GREEN } from '../form/colors';
+import { GREEN, GREY } from '../form/colors';
 import { Label, Line, ToggleRow } from '../form/rows';
 import { FigureRows } from './FigureRows';
 import { useMatrix, type Matrix } from './matrixStore';
@@ -36,6 +36,8 @@ export const SkuCard = memo(function SkuCard({ matrix, index, batch, locked, fla
       <Card tight style={styles.card}>
         <View style={styles.head}>
           <Label label="商品规格" />
+          {/* A refused save names the row by its number. */}
+          <Text style={styles.number}>{index + 1}</Text>
           <Text style={styles.spec}>{specText}</Text>
         </View>
         <Line />
@@ -60,6 +62,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   mark: { width: 36, marginLeft: 12 },
   card: { flex: 1 },
-  head: { flexDirection: 'row', gap: 16, paddingVertical: 12 },
+  head: { flexDirection: 'row', gap: 4, paddingVertical: 12 },
+  number: { marginRight: 8, fontSize: 14, lineHeight: 20, color: GREY },
   spec: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -65,7 +65,7 @@ function Overview({ apply, kind: { shopType, word, steps } }: { apply: ShopApply
   return (
     <Group>
       <View style={styles.head}>
-        <Image source={{ uri: picture('resource/kivo/new-logo.png') }} style={styles.logo} />
+        <Image source={art('new-logo')} style={styles.logo} />
         <Text style={styles.name} numberOfLines={2}>
           {apply.tenantName || '入驻商家名称'}
         </Text>

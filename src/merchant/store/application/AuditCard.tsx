@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -43,7 +43,7 @@ export function AuditCard({ apply: { auditStatus, auditMessage } }: { apply: Sho
 
 const Ticked = ({ text }: { text: string }) => (
   <View style={styles.line}>
-    <Image source={{ uri: picture('resource/kivo/chenggong.png') }} style={styles.tick} />
+    <Image source={art('chenggong')} style={styles.tick} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );

@@ -7,11 +7,12 @@ import { Card } from '@/widgets/Card';
 import { splitList } from '@/widgets/data';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The pictures of the user's application. */
 export function Certification() {
-  const { value: apply } = useLoad(() => api.getShopApply(), []);
+  const { value: apply, failed, reload } = useLoad(() => api.getShopApply(), []);
   const { open, previewer } = usePreviewer();
   const photos = splitList(apply?.environmentImage);
 
@@ -20,6 +21,7 @@ export function Certification() {
   );
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
+      {failed && <RetryLine onPress={reload} />}
       <Card style={styles.card}>
         <Text style={styles.title}>1.公司照片</Text>
         {photos.map((uri, index) => (

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { VideoPlayer } from '@/platform/VideoPlayer';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -85,7 +85,7 @@ function Introduction({ kind }: { kind: Kind }) {
         <Text style={styles.title}>合作需要准备以下材料</Text>
         {materials.map(([sample, label, description], index) => (
           <View key={sample} style={styles.material}>
-            <Image source={{ uri: picture(`resource/kivo/${sample}.png`) }} style={styles.sample} />
+            <Image source={art(sample)} style={styles.sample} />
             <View style={styles.fill}>
               <Text style={styles.label}>{`${index + 1}.${label}`}</Text>
               <Text style={styles.description}>{description}</Text>

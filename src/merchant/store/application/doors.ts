@@ -1,21 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { api } from '@/shell/api';
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { useLoad } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { isOtherKind, kindOf, type Kind } from './kinds';
 
 type Navigation = ScreenProps['navigation'];
 
 export function refuseOtherKind(apply: ShopApply | null | undefined, wanted: Kind, navigation: Navigation) {
-  showModal({
-    title: '温馨提示',
-    content: `您已申请${kindOf(apply?.shopType)?.title ?? ''}，不可申请${wanted.title},请注册新账户或者联系管理员`,
-    showCancel: false,
-    success: () => navigation.isFocused() && NavigationService.goBack(),
-  });
+  showNotice(
+    `您已申请${kindOf(apply?.shopType)?.title ?? ''}，不可申请${wanted.title},请注册新账户或者联系管理员`,
+    () => leave(navigation),
+  );
 }
 
 /** Closes the screen in front: the status takes its place, or shows again where it lies below. */

@@ -10,12 +10,12 @@ import { FooterBar } from '@/widgets/FooterBar';
 import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
+import { leaveSaved } from '@/widgets/leave';
 import { ListRow } from '@/widgets/ListRow';
 import { Pending } from '@/widgets/Pending';
 import { PillButton } from '@/widgets/PillButton';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
 import { Group, Notice, PictureField, useDraft, type Edit } from '../formParts';
-import { closeSaved } from '../saved';
 import {
   ActivityType,
   checksOf,
@@ -46,7 +46,7 @@ export function BusinessActivities({ route, navigation }: ScreenProps<'BusinessA
   }, [id]);
   // Empty fields would overwrite what is stored.
   if (!value) return <Pending {...state} />;
-  return <Editor key={value.id} start={value} onSaved={() => closeSaved(navigation)} />;
+  return <Editor key={value.id} start={value} onSaved={() => leaveSaved(navigation)} />;
 }
 
 interface Fields {

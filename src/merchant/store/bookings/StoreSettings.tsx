@@ -6,10 +6,10 @@ import { parseTime } from '@/widgets/data';
 import { SceneEnum, ShopSpuTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { SwitchRow } from '@/widgets/SwitchRow';
 import { Group, useDraft } from '../formParts';
-import { closeSaved } from '../saved';
 import { WideButton } from '../WideButton';
 import { dateText, EVERY_DAY, scheduleOf, scheduleTexts } from './schedule';
 import { DateCard, HoursCard, WeekdayCard } from './scheduleCards';
@@ -24,7 +24,7 @@ export function StoreSettings({ route, navigation }: ScreenProps<'StoreSettings'
     return reply?.data?.[0];
   }, [id]);
   if (!setting) return <Pending {...state} />;
-  return <Editor key={setting.id} setting={{ ...setting, id }} onSaved={() => closeSaved(navigation)} />;
+  return <Editor key={setting.id} setting={{ ...setting, id }} onSaved={() => leaveSaved(navigation)} />;
 }
 
 function Editor({ setting, onSaved }: { setting: AppointmentSetting; onSaved: () => void }) {

@@ -1,6 +1,7 @@
 import type { ActivityFeature, ActivityRegister } from '@/shell/api/app/shop';
 import { parseJson } from '@/widgets/data/records';
 import { parseTime } from '@/widgets/data/time';
+import type { Check } from '@/widgets/data/validation';
 import { dateText, scheduleOf, scheduleTexts, timeText, type Schedule } from './schedule';
 
 export const ActivityType = { SERVICE: 0, FLASH_SALE: 1, BARGAIN: 2, TRIAL: 3, EVENT: 4 } as const;
@@ -53,8 +54,6 @@ export function registrationOf(stored: ActivityRegister, now: Date): Registratio
     endDate: timeText(parseTime(feature.endDate) ?? now),
   };
 }
-
-type Check = [ok: unknown, message: string];
 
 /** In the order in which the merchant is told. */
 export function checksOf(draft: Registration): Check[] {

@@ -4,7 +4,6 @@ import { api } from '@/shell/api';
 import type { CustomerRemark } from '@/shell/api/app/staff';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ClassificationList } from '@/widgets/enums';
@@ -12,6 +11,7 @@ import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { fieldTexts, InputCard, LABEL_WIDTH } from '@/widgets/InputCard';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
@@ -33,9 +33,13 @@ type Props = ScreenProps<'CustomerEdit'>;
 /** One entry of the shop's customer book. Without `id`, a new one. */
 export function CustomerEdit({ route: { params }, navigation }: Props) {
   const id = params?.id;
-  const { value, ...state } = useLoad(async () => (id ? api.getCustomerRemarkDetail({ id }) : null), [id]);
-  if (state.loading || state.failed) return <Pending {...state} />;
-  return <CustomerForm key={value?.id} stored={value || {}} navigation={navigation} />;
+  const { value, ...state } = useLoad<Partial<CustomerRemark> | null>(
+    async () => (id ? api.getCustomerRemarkDetail({ id }) : {}),
+    [id],
+  );
+  // A blank form in the place of a stored customer would make a second one.
+  if (!value) return <Pending {...state} />;
+  return <CustomerForm key={value.id} stored={value} navigation={navigation} />;
 }
 
 function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> } & Pick<Props, 'navigation'>) {
@@ -56,8 +60,7 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
       isAmount(form.monthConsumptionAmount, '月消费金额');
     if (!sound) return;
     await api.editCustomerRemark({ ...form, type, id: stored.id });
-    dispatch(AppActions.setRefresh(true));
-    if (navigation.isFocused()) navigation.goBack();
+    leaveSaved(navigation);
   });
 
   return (

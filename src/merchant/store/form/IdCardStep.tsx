@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { pickPictures } from '@/platform/pictures';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { isSignedIn } from '@/shell/session';
 import { Text } from '@/shell/text';
@@ -68,7 +68,7 @@ function Face({ label, side, uri, onUpload }: FaceProps) {
         <Text style={CommonStyles.modalTitle}>示例说明</Text>
         <SheetList style={styles.list}>
           <View style={styles.sample}>
-            <Image source={{ uri: picture(`resource/kivo/id-card-${side}.png`) }} style={styles.samplePicture} />
+            <Image source={art(`id-card-${side}`)} style={styles.samplePicture} />
             {notes.map((note) => (
               <Text key={note} style={styles.note}>
                 {note}

@@ -1,6 +1,6 @@
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
 import { splitList } from '@/widgets/data/records';
-import { ValidationPatterns } from '@/widgets/data/validation';
+import { ValidationPatterns, type Check } from '@/widgets/data/validation';
 import type { Kind } from '../application/kinds';
 
 export const UNCHOSEN = '请选择';
@@ -44,7 +44,7 @@ export const requestOf = (draft: Draft, { shopType }: Kind, step: number): ShopA
 });
 
 /** What a step asks for, in the order in which the applicant is told. */
-export function checksOf(step: number, draft: Draft, kind: Kind): [ok: unknown, message: string][] {
+export function checksOf(step: number, draft: Draft, kind: Kind): Check[] {
   const { mobile, isBankCard, isNormalEncode } = ValidationPatterns;
   const bank = draft.bank ?? '';
   switch (step) {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -26,7 +26,7 @@ export function MyShop() {
   return (
     <View style={CommonStyles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={{ uri: picture('resource/kivo/shop-bac.png') }} resizeMode="stretch" style={styles.backdrop} />
+        <Image source={art('shop-bac')} resizeMode="stretch" style={styles.backdrop} />
         <Card spacing={80} style={styles.card}>
           <Image source={{ uri: splitList(shop?.avatar)[0] }} style={styles.logo} />
           <View style={styles.nameLine}>
@@ -47,7 +47,7 @@ export function MyShop() {
             <ListRow
               key={route}
               title={title}
-              icon={<Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />}
+              icon={<Image source={art(icon)} style={styles.icon} />}
               last={index === entries.length - 1}
               onPress={() => NavigationService.navigate(route)}
             />

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -13,7 +13,7 @@ import { Retry } from '@/widgets/Retry';
 import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
 import { useHomeShop, useShopRows } from './useShopRows';
 
-const icon = (name: string) => ({ uri: picture(`resource/kivo/manage-${name}.png`) });
+const icon = (name: string) => art(`manage-${name}`);
 
 /** The shop's settings under a head with its logo. No screen leads here: it opens by its address. */
 export function SoreManagement() {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { passes } from '@/widgets/data/validation';
+import { passes, type Check } from '@/widgets/data/validation';
 import { useSubmit } from '@/widgets/hooks';
-import { closeSaved } from '../saved';
+import { leaveSaved } from '@/widgets/leave';
 
 interface Setting {
   start?: string;
-  check: (text: string) => [ok: unknown, message: string];
+  check: (text: string) => Check;
   save: (text: string) => Promise<unknown>;
 }
 
@@ -22,7 +22,7 @@ export function useSetting({ route, navigation }: ScreenProps<'ShopName' | 'Basi
     if (!passes(setting.check(value))) return;
     await setting.save(value);
     showToast({ title: '修改成功', icon: 'success' });
-    closeSaved(navigation);
+    leaveSaved(navigation);
   });
   return { value, onChange: (text: string) => setTyped({ id, text }), onSubmit, busy };
 }

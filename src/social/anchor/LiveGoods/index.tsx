@@ -4,6 +4,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
+import { art } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -12,7 +13,6 @@ import { OrderListTypeEnum } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { ToggleSwitch } from '@/widgets/ToggleSwitch';
-import { art } from '../../art';
 import { Line } from './Line';
 
 /** Goods to pick for a broadcast, out of the user's own orders. Nothing that is chosen here leaves the page. */

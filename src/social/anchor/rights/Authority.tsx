@@ -4,6 +4,7 @@ import goodsPicture from '@/asset/img/live/common/chanpin.png';
 import trafficPicture from '@/asset/img/live/common/liuliang-mianxing.png';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -13,8 +14,8 @@ import { RealNameStatus } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { art } from '../../art';
 import { DARK, GREEN, WideButton } from './WideButton';
 
 const shadow = { shadowWidth: 10, shadowRadius: 10, shadowOpacity: 0.05 };
@@ -35,10 +36,11 @@ export function Authority() {
   const named = !!info.value?.idCard;
   const paid = justPaid || !!deposit.value?.anchorLevel;
   const complete = named && paid;
-  useRefocus(() => {
+  function askAgain() {
     if (!named) void info.reload();
     if (!paid) void deposit.reload();
-  });
+  }
+  useRefocus(askAgain);
 
   const checkName = () =>
     NavigationService.navigate('RealName', { status: named ? RealNameStatus.YES : RealNameStatus.NO });
@@ -56,6 +58,7 @@ export function Authority() {
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <Text style={styles.heading}>您仅需完成以下步骤，即可拥有KIVO海量源头货源 开启带货之路</Text>
+        {((info.failed && !named) || (deposit.failed && !paid)) && <RetryLine onPress={askAgain} />}
         <ShadowCard {...shadow} style={styles.card}>
           <View style={styles.row}>
             <Text style={[styles.title, styles.wide]}>带货权限申请</Text>

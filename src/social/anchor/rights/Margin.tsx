@@ -16,12 +16,13 @@ import { ArticleSheet } from '@/widgets/ArticleSheet';
 import { RefundStatusEnum } from '@/widgets/enums';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { DARK, GREEN, WideButton } from './WideButton';
 
 /** The deposit that an anchor keeps with the platform, and the way to get it back. */
 export function Margin({ navigation }: ScreenProps<'Margin'>) {
-  const { value: deposit, reload, set } = useLoad(() => api.paidAnchorDeposit(), []);
+  const { value: deposit, failed, reload, set } = useLoad(() => api.paidAnchorDeposit(), []);
   useRefreshFlag(reload);
   const depositId = deposit?.anchorDepositId;
   const refunding = deposit?.refundStatus === RefundStatusEnum.APPLY_REFUND;
@@ -39,7 +40,10 @@ export function Margin({ navigation }: ScreenProps<'Margin'>) {
 
   return (
     <View style={styles.page}>
-      {refunding ? <Refunding /> : <Held deposit={deposit} />}
+      <View>
+        {refunding ? <Refunding /> : <Held deposit={deposit} />}
+        {failed && <RetryLine onPress={reload} />}
+      </View>
       <View style={styles.foot}>
         <PlainTouchable onPress={showRules}>
           <Text style={styles.rules}>《KIVO电商保证金规则》</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -11,8 +12,8 @@ import { payOrder } from '@/widgets/data/payment';
 import { PayTypeEnum } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useSubmit } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { art } from '../../art';
 import { GREEN, WideButton } from './WideButton';
 
 /** The server wants an address with every payment, also where nothing is delivered. */
@@ -21,7 +22,7 @@ const NO_ADDRESS = 330110;
 export function MarginPay({ route, navigation }: ScreenProps<'MarginPay'>) {
   function done() {
     route.params.returnData?.(true);
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   }
   const [pay] = useSubmit(async () => {
     const prepayment = await api.createAnchorDeposit({ type: PayTypeEnum.APP_WECHAT, userAddressId: NO_ADDRESS });

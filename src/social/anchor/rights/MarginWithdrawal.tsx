@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { PillButton } from '@/widgets/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { art } from '../../art';
 
 export function MarginWithdrawal() {
   return (

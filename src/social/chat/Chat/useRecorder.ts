@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { askPermission } from '@/platform/permission';
+import { request } from '@/platform/permissionRequest';
 import { startRecording, type Recording } from '@/platform/voice';
 import { showAlert } from '@/shell/dialogs';
 import { useSteady } from '@/widgets/hooks';
@@ -52,6 +53,8 @@ export function useRecorder(send: (recording: VoiceRecording) => unknown) {
   }
 
   async function record(take: Take) {
+    // It may have been allowed in the settings since.
+    if (!(await allowed.current)) allowed.current = request.microphone().catch(() => false);
     if (!(await allowed.current)) return void showAlert('请允许使用麦克风');
     if (current.current !== take) return undefined;
     const recording = await startRecording().catch(() => undefined);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { AnchorHome } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
+import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -11,7 +12,6 @@ import { Icon } from '@/widgets/icon/Icon';
 import { genderFemaleIcon } from '@/widgets/icons/gender-female';
 import { genderMaleIcon } from '@/widgets/icons/gender-male';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { art } from '../../art';
 
 const LIVE = '#fe163d';
 const genderIcons = { man: genderMaleIcon, woman: genderFemaleIcon };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { LiveEngine } from '@/platform/live/engine';
 import { LiveView } from '@/platform/live/LiveView';
 import { askPermission } from '@/platform/permission';
 import { request } from '@/platform/permissionRequest';
@@ -15,7 +16,7 @@ import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { WithUser } from '../../WithUser';
 import { LightStatusBar } from '../LightStatusBar';
 import { RemoteViews } from '../RemoteViews';
-import { useLiveRoom } from '../useLiveRoom';
+import { useLiveRoom, type Session } from '../useLiveRoom';
 import { useCommentRelay } from './useCommentRelay';
 
 /** The anchor's side of a live room: sends picture and sound, and hands the viewers' comments on to all of them. */
@@ -25,18 +26,19 @@ export const AnchorRoom = ({ route: { params } }: ScreenProps<'AnchorRoom'>) => 
   </WithUser>
 );
 
-async function askPermissions() {
+async function askPermissions(engine: LiveEngine) {
   await Promise.all([
     askPermission('camera', { title: '请允许打开您的摄像头进行直播', message: '直播需要打开摄像头功能' }),
     askPermission('microphone', { title: '请允许打开您的麦克风进行直播', message: '直播需要打开麦克风功能' }),
   ]);
+  engine.retryDevices();
   await request.location().catch(() => undefined);
 }
 
 function Broadcast({ id }: { id: Id }) {
   const { top, bottom } = useSafeAreaInsets();
-  const [enter] = useSubmit(async (join: () => Promise<boolean>, record = false) => {
-    void askPermissions();
+  const [enter] = useSubmit(async ({ engine, join }: Session, record = false) => {
+    void askPermissions(engine);
     if ((await join()) && record) api.startRecord({ cname: String(id), roomId: String(id) }).catch(() => undefined);
   });
   const { engine, join, joined, remoteUids, reverseRemotes } = useLiveRoom(id, 'broadcaster', {
@@ -59,7 +61,7 @@ function Broadcast({ id }: { id: Id }) {
       <Button
         text={joined ? '离开直播间' : '加入直播间'}
         style={[styles.channel, { top: top + 56 }, !joined && styles.join]}
-        onPress={() => (joined ? engine?.leave() : join && enter(join))}
+        onPress={() => (joined ? engine?.leave() : engine && join && enter({ engine, join }))}
       />
       <Button
         text={front ? '前置摄像头' : '后置摄像头'}

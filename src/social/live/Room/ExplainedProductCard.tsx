@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -17,7 +17,7 @@ export function ExplainedProductCard({ spu: { id }, handleClose }: { spu: { id?:
   return (
     <View style={styles.card}>
       <PlainTouchable style={styles.body} disabled={!open} onPress={open}>
-        <Image source={{ uri: picture('resource/kivo/live-sample.png') }} style={styles.picture} />
+        <Image source={art('live-sample')} style={styles.picture} />
         <View style={[look.capsule, styles.badge]}>
           <View style={look.dot} />
           <Text style={look.small}>讲解中</Text>

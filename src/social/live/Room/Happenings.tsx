@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import cart from '@/asset/img/live/room/gold-cart.png';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { Avatar } from '../../Avatar';
 import { look, SOMEBODY } from './look';
@@ -16,7 +16,7 @@ export const Happenings = () => (
           <Text style={styles.giver}>爱粉丝</Text>
           <Text style={look.small}>爱粉丝</Text>
         </View>
-        <Image source={{ uri: picture('resource/kivo/live-kiss.png') }} style={styles.kiss} />
+        <Image source={art('live-kiss')} style={styles.kiss} />
       </View>
     ))}
     <View style={[look.capsule, styles.purchase]}>

@@ -4,7 +4,7 @@ import fans from '@/asset/img/live/room/fans.png';
 import luckyBag from '@/asset/img/live/room/fu-dai.png';
 import { Image } from '@/platform/Image';
 import type { RoomDetail } from '@/shell/api/app/room';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -15,10 +15,7 @@ import { xIcon } from '@/widgets/icons/x';
 import { Avatar } from '../../Avatar';
 import { look, SOMEBODY } from './look';
 
-const gifts = [
-  luckyBag,
-  ...['red-packet', 'coupon'].map((name) => ({ uri: picture(`resource/kivo/live-${name}.png`) })),
-];
+const gifts = [luckyBag, ...['red-packet', 'coupon'].map((name) => art(`live-${name}`))];
 
 /** Only the anchor's capsule has data, and only the close button does anything. */
 export function RoomHeader({ detail }: { detail?: RoomDetail | null }) {

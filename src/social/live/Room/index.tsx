@@ -27,7 +27,7 @@ function Watching({ id }: { id: Id }) {
   const { value: detail } = useLoad(() => api.getRoomDetail({ id }), [id]);
   const comments = useRef<CommentsHandle>(null);
   const { engine, remoteUids } = useLiveRoom(id, 'audience', {
-    onReady: (join) => void join().catch(reportUnlessTold),
+    onReady: ({ join }) => void join().catch(reportUnlessTold),
     onMessage: (text) => comments.current?.add(text),
   });
   const [showProduct, setShowProduct] = useState(true);

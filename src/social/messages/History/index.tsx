@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { ChatConversation } from '@/shell/api/chat';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, useStore, WsActions } from '@/shell/store';
 import { Text } from '@/shell/text';
@@ -48,7 +48,7 @@ const NoticeEntries = () => (
         style={styles.entry}
         onPress={() => NavigationService.navigate('NoticeSys', { type: value })}
       >
-        <Image source={{ uri: picture(`resource/kivo/history2-icon${value + 1}.png`) }} style={styles.icon} />
+        <Image source={art(`history2-icon${value + 1}`)} style={styles.icon} />
         <Text>{title}</Text>
       </PlainTouchable>
     ))}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ChatConversation, ChatMessage } from '@/shell/api/chat';
 import type { Page } from '@/shell/api/endpoint';
-import { dispatch, store, WsActions, type RootState } from '@/shell/store';
+import { AppActions, dispatch, store, WsActions, type RootState } from '@/shell/store';
 import { useRefocus } from '@/widgets/hooks';
 import { useLine } from '../../chat/useLine';
 import { withLastMessage, withPage } from './rows';
@@ -33,7 +33,10 @@ export function useConversations() {
 
   function takePage({ data, total }: Partial<Page<ChatConversation>>) {
     const pageNo = asked.current.shift() ?? 1;
-    setRows((shown) => withPage(pageNo === 1 ? [] : shown, Array.isArray(data) ? data : []));
+    const page = Array.isArray(data) ? data : [];
+    setRows((shown) => withPage(pageNo === 1 ? [] : shown, page));
+    // The personal centre has no socket: it may have counted before these came.
+    if (page.some((row) => row?.unreadCount > 0)) dispatch(AppActions.setRefresh(true));
     setPaging({ pageNo, hasMore: pageNo * pageSize < Number(total), loading: asked.current.length > 0, failed: false });
   }
 

@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { art } from '../../art';
 
 export function Section({ children, ...title }: ComponentProps<typeof SectionTitle> & { children: ReactNode }) {
   return (

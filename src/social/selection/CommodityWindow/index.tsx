@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { isSignedIn, loadUser } from '@/shell/session';
@@ -10,9 +11,9 @@ import { Text } from '@/shell/text';
 import { Gradient } from '@/widgets/Gradient';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { ProductGridList } from '@/widgets/ProductGridList';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { TopTabStrip } from '@/widgets/TopTabStrip';
-import { art } from '../../art';
 import { Lessons, Ranking, Task } from './samples';
 import { Entries, Section } from './Section';
 
@@ -27,7 +28,7 @@ async function loadCounters() {
 /** A promoter's page. Only the user, two counters and three links are live; the rest shows what is to come. */
 export function CommodityWindow() {
   const { avatar, nickname } = useStore(({ user }) => user.detail);
-  const { value: counters, reload, set } = useLoad(loadCounters, []);
+  const { value: counters, failed, reload, set } = useLoad(loadCounters, []);
   useRefreshFlag(() => {
     set(null);
     void reload();
@@ -62,6 +63,7 @@ export function CommodityWindow() {
             </View>
           ))}
         </View>
+        {failed && <RetryLine onPress={reload} />}
       </Section>
       <Image source={art('window-banner')} style={styles.banner} />
       <Entries

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { art } from '../../art';
 
 export function Task() {
   return (

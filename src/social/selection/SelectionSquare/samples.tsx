@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { FooterBar } from '@/widgets/FooterBar';
 import { Gradient } from '@/widgets/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { art } from '../../art';
 
 export function Menu() {
   return (

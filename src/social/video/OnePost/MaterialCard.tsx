@@ -4,6 +4,7 @@ import { Image } from '@/platform/Image';
 import { saveToAlbum } from '@/platform/pictures';
 import { shareMiniProgram } from '@/platform/wechat';
 import type { PostMaterial } from '@/shell/api/app/web';
+import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -12,7 +13,6 @@ import { Card } from '@/widgets/Card';
 import { splitList } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { art } from '../../art';
 import { sharePath } from './sharePath';
 
 async function savePicture(url: string) {

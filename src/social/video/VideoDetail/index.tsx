@@ -5,7 +5,7 @@ import { extensionOf } from '@/platform/extension';
 import { isWebAddress } from '@/platform/webAddress';
 import { api } from '@/shell/api';
 import type { ShortVideo } from '@/shell/api/app/video';
-import { showModal, showToast } from '@/shell/dialogs';
+import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -25,7 +25,7 @@ import { useFullScreen } from './useFullScreen';
 /** Goes on, and says when it is done, also after the screen has closed. */
 async function download(url: string) {
   const saved = await downloadFile(url, `kivo-${Date.now()}.${extensionOf(url, 'video')}`);
-  if (saved) showModal({ title: '温馨提示', content: '保存视频成功', showCancel: false });
+  if (saved) showNotice('保存视频成功');
   else showToast({ title: '下载失败', icon: 'fail' });
 }
 

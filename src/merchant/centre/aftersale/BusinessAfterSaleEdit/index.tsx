@@ -5,6 +5,7 @@ import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
+import { useTapShield } from '@/shell/TapShield';
 import { Text, TextInput } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { CourierPicker } from '@/widgets/CourierPicker';
@@ -36,12 +37,14 @@ function Handling({ request, reload }: { request: AfterSaleRecord; reload: () =>
   const remark = field('dealRemark');
   const { text, decide, asks } = nextStep(request);
 
-  const [carryOut] = useSubmit(async (send: Decision['send']) => {
+  const [carryOut, sending] = useSubmit(async (send: Decision['send']) => {
     await send();
     dispatch(AppActions.setRefresh(true));
     showToast({ title: '操作成功', icon: 'success' });
     await reload();
   }, '');
+  // The next step's button takes the place of the one that was tapped.
+  useTapShield(sending);
   const [choose] = useSubmit(async (chosen: Decide) => {
     const { fault, question, send } = chosen(request, form);
     if (fault) showAlert('提示', fault);

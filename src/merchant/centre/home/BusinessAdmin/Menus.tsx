@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -56,7 +56,7 @@ export function LocalShopMenus({ home }: { home: MerchantHomeStatistics }) {
 
 export const ClerksRow = () => (
   <Card style={styles.row} onPress={() => navigate('MemberList')}>
-    <Image source={{ uri: picture('resource/kivo/merchant-clerks.png') }} style={styles.icon} />
+    <Image source={art('merchant-clerks')} style={styles.icon} />
     <Text style={styles.text}>店铺账号分配</Text>
     <Icon icon={caretRightIcon} size={16} color={palette.info} />
   </Card>

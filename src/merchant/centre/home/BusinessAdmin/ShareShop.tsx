@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { shareMiniProgram } from '@/platform/wechat';
 import { api } from '@/shell/api';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
@@ -36,7 +36,7 @@ export function ShareShop({ home: { shop, shopType } }: { home: MerchantHomeStat
   return (
     <>
       <PlainTouchable style={styles.button} onPress={() => open()}>
-        <Image source={{ uri: picture('resource/kivo/merchant-share.png') }} style={styles.code} />
+        <Image source={art('merchant-share')} style={styles.code} />
         <Text style={styles.caption}>分享店铺</Text>
       </PlainTouchable>
       <Popup visible={!!qrCode} close={() => setQrCode('')} place="bottom" style={InviteShareSheetStyles.page}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { MerchantOrder } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
@@ -26,7 +26,7 @@ export function DeliveryCard({ order, shipped }: { order: MerchantOrder; shipped
     <Card tight>
       {shipped && <TraceRow order={order} />}
       <View style={styles.row}>
-        <Image source={{ uri: picture('resource/kivo/store_detail_location%402x.png') }} style={styles.icon} />
+        <Image source={art('store_detail_location%402x')} style={styles.icon} />
         <View style={styles.fill}>
           <View style={styles.receiver}>
             <Text style={styles.name} numberOfLines={1}>
@@ -57,7 +57,7 @@ function TraceRow({ order }: { order: MerchantOrder }) {
   return (
     <>
       <PlainTouchable style={[styles.row, CommonStyles.cellBorder]} onPress={open}>
-        <Image source={{ uri: picture('resource/kivo/car2x.png') }} aria-label="物流" style={styles.icon} />
+        <Image source={art('car2x')} aria-label="物流" style={styles.icon} />
         <Text style={[styles.text, styles.fill]} numberOfLines={2}>
           {readTrace(order.logisticsTrace)?.Reason}
         </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MerchantOrder } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
@@ -25,7 +25,7 @@ export function Head({ order: { orderType, status } }: Props) {
       <View style={styles.status}>
         {!!icon && (
           <View style={styles.disc}>
-            <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />
+            <Image source={art(icon)} style={styles.icon} />
           </View>
         )}
         <Text style={styles.label}>{label}</Text>

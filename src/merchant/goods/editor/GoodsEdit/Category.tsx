@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CategoryNode } from '@/shell/api/app/merchant';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { BottomSheet } from '@/widgets/BottomSheet';
@@ -104,7 +104,7 @@ function Level({
           <PlainTouchable role="option" aria-selected={on} style={styles.row} onPress={() => onPick(item)}>
             <Text style={[styles.text, on && styles.green]}>{item.title} </Text>
             <Text style={styles.label}>{item.label}</Text>
-            {on && <Image source={{ uri: picture('resource/kivo/admin-active.png') }} style={styles.check} />}
+            {on && <Image source={art('admin-active')} style={styles.check} />}
           </PlainTouchable>
         );
       }}

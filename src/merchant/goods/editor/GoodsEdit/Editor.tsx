@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showModal, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { FooterBar } from '@/widgets/FooterBar';
-import { useSubmit } from '@/widgets/hooks';
+import { useRefocus, useSubmit } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../../form/GreenButton';
 import type { Draft } from '../../model/draft';
-import { loadMatrix } from '../../model/matrix';
+import { loadMatrix, withPresentStock } from '../../model/matrix';
 import { faultsOf, requestOf } from '../../model/save';
 import { BatchButtons } from '../../sku/BatchButtons';
 import { createMatrix, useMatrix } from '../../sku/matrixStore';
@@ -38,12 +38,21 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
   const places = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
   const [batch, setBatch] = useState(false);
 
+  // Saved while the picker was in front: a form that stayed open would publish its product a second time.
+  const saved = useRef(false);
+  useRefocus(() => {
+    if (saved.current) NavigationService.goBack();
+  });
+
   const [save] = useSubmit(async () => {
     const rate = await serviceRate.need();
-    const faults = faultsOf(draft, matrix.rows(), rate);
+    const rows = matrix.rows();
+    const faults = faultsOf(draft, rows, rate);
     form.setFlags(faults.map(({ flag }) => flag));
     if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
-    await api.editSpuAndSku(requestOf(draft, matrix.rows()));
+    const present = stored && !draft.isSkuChange ? await api.getSpuEditDetail({ id: stored.spu.id }) : null;
+    await api.editSpuAndSku(requestOf(draft, withPresentStock(rows, present?.skuList ?? [])));
+    saved.current = true;
     showToast({ title: stored ? '编辑商品成功' : '创建商品成功', icon: 'success' });
     if (navigation.isFocused()) NavigationService.goBack();
   });

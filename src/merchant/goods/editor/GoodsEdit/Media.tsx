@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { pickCropped } from '@/platform/pictures';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { uploadFile } from '@/shell/upload';
@@ -16,7 +16,7 @@ import type { Form } from './useDraft';
 const SIZE = 60;
 
 const Tile = ({ name }: { name: string }) => (
-  <Image source={{ uri: picture(`resource/kivo/upload-${name}.png`) }} style={[styles.picture, styles.tile]} />
+  <Image source={art(`upload-${name}`)} style={[styles.picture, styles.tile]} />
 );
 const Missing = () => <Text style={styles.missing}>请至少上传1张图片</Text>;
 

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/widgets/PillButton';
+import { VideoField } from '@/widgets/VideoField';
+import { VideoPreview } from '@/widgets/VideoPreview';
+
+/** A video with the button that deletes it, or the tile that adds one. */
+export const SingleVideo = ({ url, onChange }: { url?: string; onChange: (url?: string) => void }) => (
+  <View style={styles.video}>
+    {url ? (
+      <>
+        <VideoPreview videoUrl={url} size={100} />
+        <PillButton text="删除视频" onPress={() => onChange()} />
+      </>
+    ) : (
+      <VideoField onChange={onChange} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ video: { width: 100, gap: 8 } });
