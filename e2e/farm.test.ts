@@ -45,7 +45,7 @@ test('a player turns grass and a ripe tree into goods', async () => {
   await press('兑换记录 | 农场明细');
   await press(/我的兑换商品和订单/);
   await press('待发货', 'tab');
-  await see('烟台红富士苹果 家庭装 5斤');
+  await see('红富士苹果 家庭装5斤');
   await see('手工原味酸奶 4杯装');
 
   const seconds = await page.evaluate(() =>

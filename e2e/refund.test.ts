@@ -27,6 +27,7 @@ test('goods paid from the exchange balance are sent back, and what the shop refu
 
   // The buyer would rather send one of the two boxes back.
   await press(/^阳光玫瑰青提/);
+  await page.waitForURL(/\bid=/);
   await see('待审核');
   await page.reload();
   const id = new URL(page.url()).searchParams.get('id');

@@ -1,7 +1,7 @@
-// Opens every registered route and every tab three times. Only some: `-t 'OrderDetail|Zone'`, or `-t failing`.
+// Opens every route and every tab three times. Only some: `-t 'OrderDetail|Zone'`, or `-t failing`.
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, test, vi } from 'vitest';
-import { areas } from '@/app/tables';
+import { areaRoutes } from '@/app/tables';
 import { user } from '@/shell/api/app/user';
 import { handle } from './browser';
 import { launch, phone } from './chromium';
@@ -15,9 +15,7 @@ const PATIENCE = 30_000;
 const server = inject('address');
 
 const tabs = ['', 'tab/browse', 'tab/shop', 'tab/mine'].map((path) => ({ name: path || 'tab/home', path }));
-const screens = Object.values(areas)
-  .flatMap((table) => Object.entries(table))
-  .flatMap(([name, { screen }]) => (screen ? [{ name, path: name }] : []));
+const screens = Object.keys(areaRoutes).map((name) => ({ name, path: name }));
 
 let browser: Browser;
 beforeAll(async () => {

@@ -49,6 +49,20 @@ test('a screen takes no tap in its first moment', async () => {
   expect(await page.title()).toBe('账户安全');
 });
 
+test('the picture that moves up after a deletion survives the second tap', async () => {
+  const page = await openPage('/StoreInformation?shopType=0&step=2', { user });
+  const permits = page.getByRole('group', { name: '许可证' });
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), permits.getByLabel('添加图片').click()]);
+  await chooser.setFiles(Array(2).fill('src/asset/img/app/icon.png'));
+  const remove = permits.getByLabel('删除第1张图片');
+  await stopTime(page, remove);
+  await touch(remove);
+  await page.clock.runFor(150);
+  await touch(remove);
+  await page.clock.runFor(1000);
+  expect(await remove.count()).toBe(1);
+});
+
 test('a late second tap on the SKU sheet sends no order', async () => {
   const page = await openPage('/ProductList?searchValue=手套', { user });
   const { press } = handsOn(page);
@@ -67,6 +81,18 @@ test('a late second tap on the SKU sheet sends no order', async () => {
   expect(await count('createWechatPayOrder')).toBe(0);
   await submit.click();
   await expect.poll(() => count('createWechatPayOrder'), { timeout: 10_000 }).toBe(1);
+});
+
+test("a double tap doesn't undo a clerk's appointment to the service", async () => {
+  const page = await openPage('/MemberList', { user: '13800000002' });
+  const toggle = page.getByRole('button', { name: /客服$/ }).first();
+  await stopTime(page, toggle);
+  await touch(toggle);
+  await toggle.getByText('取消客服').waitFor();
+  await touch(toggle);
+  await page.clock.resume();
+  await toggle.click({ trial: true });
+  expect(await count('toggleCustomService')).toBe(1);
 });
 
 test("the browser's back key cancels a dialog, and the Tab key stays on the page in front", async () => {

@@ -1,7 +1,7 @@
-import { BannerSceneEnum } from '@/widgets/enums';
+import { BannerSceneEnum, PayLoginTypeEnum } from '@/widgets/enums';
 import { callHandles, releaseAll } from './calls';
 import { clock, reseed } from './part';
-import { accounts, operatorNamed, signIn } from './world/accounts';
+import { accounts, backOfficesOf, operatorNamed, signIn } from './world/accounts';
 import { afterSaleHandles } from './world/afterSales';
 import { depositHandles } from './world/anchors/deposits';
 import { banners } from './world/banners';
@@ -24,6 +24,7 @@ import { shopApplicationHandles } from './world/shopApplications';
 import { selectionHandles } from './world/selection';
 import { shopWithdrawalHandles } from './world/shopWithdrawals';
 import { shelfHandles } from './world/shelf';
+import { findCurrentShop } from './world/staff';
 import { teamHandles } from './world/team';
 import { venueHandles } from './world/venues';
 import { withdrawalHandles } from './world/withdrawals';
@@ -43,16 +44,19 @@ export const handles = {
   /**
    * What the storage of a phone holds on every day but the first: consent, the advertisement seen, a user's token. An
    * operator's name gives their token, beside that of the first demo user, through whose pages they come in.
+   * Whoever works for a shop has signed in to the merchant centre too.
    */
   phoneOf(username?: string | null) {
     const { users, userSessions, operatorSessions } = accounts();
     const operator = operatorNamed(username);
     const user = operator ? users[0] : users.find((one) => one.username === username);
     const ads = banners().filter(({ scene }) => scene === BannerSceneEnum.APP_AD);
+    const token = user && signIn(userSessions, user.id);
+    if (user && findCurrentShop(user)) backOfficesOf({ token }).add(PayLoginTypeEnum.SHOP);
     return {
       agreement: 1,
       appAd: `2${ads.map(({ id }) => id).join('')}`,
-      ...(user && { token: signIn(userSessions, user.id) }),
+      ...(token && { token }),
       ...(operator && { adminToken: signIn(operatorSessions, operator.id) }),
     };
   },

@@ -8,7 +8,7 @@ import { navigationRef } from '@/shell/navigation/service';
 /** At a real start the navigator is ready before a screen's code has come. Here an earlier test may have loaded it. */
 function drawAfterNavigator(name: string) {
   const route = routes[name];
-  if (!route?.screen) return;
+  if (!route) return;
   const { screen } = route;
   const Screen = screen as ComponentType<object>;
   route.screen = function Later(props: object) {

@@ -30,6 +30,11 @@ export async function signIn(username = '13800000001') {
   return userOfPhone(username)!;
 }
 
+export async function openAs(username: string, route: string, params?: object) {
+  await signIn(username);
+  await openApp(route, params);
+}
+
 /** Signs the demo's operator in to the back office. */
 export const signInOperator = () => storage.save({ key: 'adminToken', data: handles.phoneOf('admin').adminToken });
 

@@ -1,8 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { adminApi, api } from '@/shell/api';
-import { storage } from '@/shell/storage';
+import { adminApi, api, type AdminApi } from '@/shell/api';
+import { storage, WEEK } from '@/shell/storage';
 import { store } from '@/shell/store';
+import { groups } from '../sandbox/groups';
 import { handles } from '../sandbox/handles';
 import { findSpu } from '../sandbox/world/goods';
 import { findShop } from '../sandbox/world/shops';
@@ -27,6 +28,12 @@ const FIRST_PAGE = { pageNo: 1, pageSize: 10 };
 async function openAsOperator(route: string, params?: object) {
   await signInOperator();
   await openApp(route, params);
+}
+
+function lapsedToken() {
+  const { adminToken } = handles.phoneOf('admin');
+  handles.advanceClock(WEEK);
+  return adminToken;
 }
 
 test('the login names the last empty field, keeps its captcha after a refusal, and gives way to the home', async () => {
@@ -58,10 +65,26 @@ test('the login names the last empty field, keeps its captcha after a refusal, a
   await waitForRoute('Home');
 }, 30_000);
 
-test("a user's token opens nothing in the back office", async () => {
-  await storage.save({ key: 'adminToken', data: handles.phoneOf('13800000002').token });
-  const calls = [adminApi.getShopPage, adminApi.getSpuPage, adminApi.getOrderPage];
-  for (const call of calls) await expect(call(FIRST_PAGE)).rejects.toMatchObject({ code: '000010' });
+test.each([
+  ['no token', () => ''],
+  ["a user's token", () => handles.phoneOf('13800000002').token],
+  ["an operator's token of last week", lapsedToken],
+])('with %s the back office answers nothing but captcha and login', async (_, token) => {
+  await storage.save({ key: 'adminToken', data: token() });
+  const guarded = groups.admin.map(({ name }) => name).filter((name) => name !== 'captcha' && name !== 'login');
+  for (const name of guarded) {
+    const call = adminApi[name as keyof AdminApi] as () => Promise<unknown>;
+    await expect(call(), name).rejects.toMatchObject({ code: '000010' });
+  }
+});
+
+test('the home says when its figures are missing, and asks again for these only', async () => {
+  handles.next({ endpoint: 'admin.getHomeStatistics', code: '000001', message: '系统繁忙' });
+  await openAsOperator('AdminHome');
+  await press('确定');
+  await press('加载失败，点击重试');
+  await waitFor(() => expect(screen.getByText('总用户数').parentElement!.textContent).toMatch(/^[1-9]/));
+  expect(sent('admin.getAdminDetail')).toHaveLength(1);
 });
 
 test('a setting goes back whole, once, and the table shows its new value', async () => {

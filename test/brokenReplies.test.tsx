@@ -54,10 +54,17 @@ test('a screen without a header that breaks has a way back', async () => {
   await waitForRoute('Home');
 });
 
-test('the form for the ID card comes after another try', async () => {
+test.each([
+  ['IdCard', 'getUserInfo', '身份证号'],
+  ['RealName', 'getUserInfo', '身份证号'],
+  ['Security', 'getUserDetail', '13800000001'],
+  ['Config', 'getUserDetail', '1380****001'],
+  ['Mine', 'getMineStatistics', '推荐人'],
+  ['Wallet', 'getUserMoneyInfo', '¥ 1,728.66'],
+])('%s comes whole after another try', async (route, endpoint, text) => {
   await signIn();
-  handles.next({ endpoint: 'getUserInfo', status: 500 });
-  await openApp('IdCard');
+  handles.next({ endpoint, status: 500 });
+  await openApp(route);
   await press('加载失败，点击重试');
-  await screen.findByLabelText('身份证号');
+  await screen.findByText(text, { exact: false });
 });

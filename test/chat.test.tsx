@@ -51,7 +51,7 @@ test.each([
   expect([300_000, -301_000].map((gap) => dealChatTime(time, time + gap).ifShowTime)).toEqual([false, true]);
 });
 
-test('the list waits for the restored user and pages; reading lowers the count of the personal centre', async () => {
+test('the list waits for the restored user and pages; the count of the personal centre follows it', async () => {
   await signIn();
   store.dispatch(UserActions.updateUserDetail({ coin: 0, chatToken: '' }));
   await openApp('History');
@@ -69,6 +69,12 @@ test('the list waits for the restored user and pages; reading lowers the count o
   expect(handles.closeChatSockets()).toBe(1);
   act(() => NavigationService.navigate('Mine'));
   await (await bell()).findByText('1');
+
+  await write(CLERK, '在吗');
+  await pressLabelled(/^消息/);
+  await screen.findByText('在吗');
+  goBack();
+  await (await bell()).findByText('2');
 });
 
 test('visitors are led to the sign-in, and a chat without a partner gives way to the list', async () => {
@@ -210,7 +216,7 @@ test('a recording ends at a minute; the next starts at 0, and leaving frees the 
   expect(sent('im.chat')).toMatchObject([{ type: 'voice', duration: 60_000 }]);
 });
 
-test('without the microphone nothing is recorded', async () => {
+test('without the microphone nothing is recorded, until the settings allow it', async () => {
   await openChat();
   plugMicrophone({ refused: true });
   await pressLabelled('语音');
@@ -221,6 +227,24 @@ test('without the microphone nothing is recorded', async () => {
   await screen.findByText('请允许使用麦克风');
   await screen.findByText('说话时间太短');
   expect(sent('im.chat')).toEqual([]);
+
+  await press('确定');
+  plugMicrophone();
+  await passTime(1000);
+  (await holdButton(2500))();
+  await screen.findByLabelText('语音消息 2秒');
+});
+
+test('who leaves while their partner is looked up gets no chat', async () => {
+  await signIn();
+  await openApp('HomePage', { userId: 2 });
+  await screen.findByText('三百亩果园', { exact: false });
+  const lookUp = hold('getNormalMsgUser');
+  await press('发消息');
+  goBack();
+  await lookUp.release();
+  await settle();
+  expect(NavigationService.current()).toBe('Home');
 });
 
 test("a shop's people read its notices by catalogue, and follow their buttons", async () => {

@@ -47,6 +47,9 @@ test('the editor offers a record only once it has loaded, and forgets it for the
   expect(screen.queryByText('保存')).toBeNull();
   await press('加载失败，点击重试');
   await screen.findByDisplayValue(name);
+  handles.next({ endpoint: 'getCustomerRemarkDetail', value: null });
+  act(() => NavigationService.navigate('CustomerEdit', { id: id + 1 }));
+  await screen.findByText('暂无数据');
   act(() => NavigationService.navigate('CustomerEdit', {}));
   await waitFor(() => expect(screen.getByPlaceholderText('请输入姓名')).toHaveProperty('value', ''));
 });

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Image } from '@/platform/Image';
+import * as sound from '@/platform/sound';
 import { wayToTask } from '@/rewards/farm/popups/tasks';
 import { growthPercent } from '@/rewards/farm/Tree/orchard';
+import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
+import { OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { addresses } from '../sandbox/world/addresses';
 import { farmOrders } from '../sandbox/world/farm/exchange';
@@ -25,14 +28,13 @@ import {
   waitForRoute,
 } from './app';
 
-const playing = vi.hoisted(() => new Set<string>());
-vi.mock('@/platform/sound', () => ({
-  createSound(url: string) {
-    const name = url.split('/').at(-1)!;
-    return { ready: Promise.resolve(true), play: () => playing.add(name), release: () => playing.delete(name) };
-  },
-}));
+const playing = new Set<string>();
 beforeEach(() => {
+  vi.spyOn(sound, 'createSound').mockImplementation((url) => {
+    const name = url.split('/').at(-1)!;
+    const quiet = () => playing.delete(name);
+    return { ready: Promise.resolve(true), play: () => playing.add(name), pause: quiet, stop: quiet, release: quiet };
+  });
   vi.spyOn(Image, 'getSize').mockImplementation((_, loaded) => loaded(1, 1));
 });
 
@@ -67,6 +69,19 @@ describe('the ranch', () => {
     expect(sent('eatGrass')).toEqual([{ grass: '0.4' }, { grass: '0.4' }]);
     await pressLabelled('喂食 0kg');
     await screen.findByText('草料不够啦');
+  });
+
+  test('a guest who declines to sign in is not sent there again; who signs in gets the game', async () => {
+    await openApp('Cow');
+    await waitForRoute('Login');
+    goBack();
+    await screen.findByText('加载失败，点击重试');
+    expect([NavigationService.current(), sent('getCowDetail').length]).toEqual(['Cow', 1]);
+    await press('加载失败，点击重试');
+    await waitForRoute('Login');
+    await act(() => signIn());
+    goBack();
+    await screen.findByLabelText('喂食 5kg');
   });
 
   test('a full store takes no more milk', async () => {
@@ -163,6 +178,22 @@ describe('tasks', () => {
     wayToTask({ ...tasksOf(1, 0)[0]!, kind, relateId: 7 })?.();
     spies.forEach((spy) => spy.mockRestore());
     expect(ways[0]).toEqual(way);
+  });
+
+  test('an order pays its task when it is paid, and an invitation when the friend has joined', async () => {
+    const { inviteCode } = await signIn();
+    for (const taskId of [3, 4, 7]) claimTask(1, taskId);
+    const { prepayId } = await api.createWechatPayOrder({
+      orderItemDTOList: [{ skuId: 20101, count: 1 }],
+      userAddressId: 1,
+      orderType: OrderTypeEnum.ONLINE_EXPRESS,
+      payType: PayTypeEnum.APP_WECHAT,
+    });
+    expect(rewardedPlayer(1).grass).toBe(5);
+    handles.payWechat({ prepayId: prepayId! });
+    expect(rewardedPlayer(1).grass).toBe(10);
+    handles.joinTeam({ inviteCode: inviteCode! });
+    expect([rewardedPlayer(1).grass, rewardedPlayer(1).grass]).toEqual([18, 18]);
   });
 
   test('signing in pays once, and the task comes again the next day', async () => {

@@ -5,7 +5,7 @@ import type { SpuEditRequest } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../sandbox/handles';
 import { cartOf } from '../sandbox/world/cart';
-import { findProduct, findSpu } from '../sandbox/world/goods';
+import { findProduct, findSku, findSpu, takeStock } from '../sandbox/world/goods';
 import { lineOf } from '../sandbox/world/orderRecord';
 import { enter, fill, goBack, hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from './app';
 
@@ -36,6 +36,15 @@ test('a new title and freight template change nothing else, and the checkout fol
   expect(attributes).toEqual(before.attributes);
   expect(isInvalid(lineInCart())).toBe(false);
   expect(lineOf({ ...lineInCart().sku, skuId: 101, count: 1 }).freight.id).toBe(1);
+});
+
+test('what is sold while the editor is open stays sold, unless the merchant has set that stock', async () => {
+  await openApp('GoodsEdit', { id: 3 });
+  await fill('现货库存', '7');
+  for (const skuId of [301, 302]) takeStock(skuId, 2);
+  const left = findSku(301)!.stock;
+  await save();
+  expect([findSku(301)!.stock, findSku(302)!.stock]).toEqual([left, 7]);
 });
 
 test('the picker rebuilds the rows only when it is confirmed; the cart keeps the old line as no longer sold', async () => {
@@ -115,10 +124,13 @@ test('nothing is saved without the product and the service rate, and nothing twi
   const saving = hold('editSpuAndSku');
   await press('编辑商品');
   await press('编辑商品');
+  await saving.asked();
   await act(async () => NavigationService.navigate('Help'));
   await saving.release();
   expect(sent('editSpuAndSku')).toHaveLength(1);
   await waitForRoute('Help');
+  await act(async () => NavigationService.goBack());
+  expect(NavigationService.current()).not.toMatch(/Help|GoodsEdit/);
 });
 
 test('the category sheet walks the levels, and the attributes are those of the last choice', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { clampRatio, loadDraft, type Draft } from '@/merchant/goods/model/draft';
+import { clampRatio, loadDraft, readOffer, type Draft } from '@/merchant/goods/model/draft';
 import {
   buildMatrix,
   fillSupplyPrices,
@@ -11,8 +11,9 @@ import {
 import { loadPriceRow, typePrice } from '@/merchant/goods/model/prices';
 import { faultsOf, requestOf } from '@/merchant/goods/model/save';
 import type { MerchantSku, MerchantSpu, SkuPrice } from '@/shell/api/app/merchant';
-import { findProduct } from '../sandbox/world/goods';
-import { editDetail } from '../sandbox/world/publishing';
+import { findProduct, products } from '../sandbox/world/goods';
+import { categoryInfo, editDetail, saveProduct } from '../sandbox/world/publishing';
+import { findShop } from '../sandbox/world/shops';
 
 const detail = editDetail(findProduct(1)!);
 const draftOf = (spu: Partial<MerchantSpu> = {}) => loadDraft({ ...detail, spu: { ...detail.spu, ...spu } });
@@ -66,10 +67,38 @@ test('the ratio is kept between 0 and 0.3', () => {
 
 test('a save compares prices as numbers, and keeps what the editor does not show', () => {
   const draft = draftOf({ hidden: 2, feature: '{"fakeSales":7,"advertise":"甜","services":[3,9,0]}' });
-  expect(requestOf(draft, [row({ price: '10' }), row({ price: '9' })])).toMatchObject({
+  expect(
+    requestOf({ ...draft, offer: readOffer(null, detail) }, [row({ price: '10' }), row({ price: '9' })]),
+  ).toMatchObject({
     spu: { minPrice: 9, maxPrice: 10, hidden: 2, feature: '{"services":[0,3],"advertise":"甜","fakeSales":7}' },
     spuAttributeList: detail.spuAttributeList,
   });
+});
+
+test('a slogan is cleared, and a ratio clamped, only by the merchant', () => {
+  const draft = draftOf({ anchorProportion: 0.4 });
+  expect(requestOf({ ...draft, advertise: '' }, []).spu).toMatchObject({ advertise: '', anchorProportion: 0.4 });
+  expect(requestOf({ ...draft, anchorProportion: '0.5' }, []).spu.anchorProportion).toBe(0.3);
+});
+
+test('every demo product can be saved, and is as it was afterwards', () => {
+  for (const product of products().values()) {
+    const stored = structuredClone(editDetail(product));
+    const { feature, categoryId, tenantId } = stored.spu;
+    const draft = { ...loadDraft(stored), offer: readOffer(categoryInfo(categoryId), stored) };
+    const rows = loadMatrix(stored.skuList!, draft.locked).map((one) => ({ ...one, stock: one.stock || '0' }));
+    expect(faultsOf(draft, rows, Number(findShop(tenantId)!.serviceRate))).toEqual([]);
+    saveProduct(requestOf(draft, rows), tenantId);
+
+    // A size of 0 goes out as 1.
+    const skuList = stored.skuList!.map(({ length: _, width: __, height: ___, ...rest }) => rest);
+    expect(editDetail(product)).toMatchObject({
+      ...stored,
+      spu: { ...stored.spu, feature: product.spu.feature },
+      skuList,
+    });
+    expect(JSON.parse(product.spu.feature!)).toEqual({ advertise: '', ...JSON.parse(feature!) });
+  }
 });
 
 test.each<[SkuPrice, string, object | string]>([

@@ -136,7 +136,7 @@ test('the anchor relays comments unchanged, records once, and takes the heartbea
   expect([handles.inChannel(1), handles.closeChatSockets()]).toEqual([[77], 0]);
 });
 
-test('two taps start one room, which stands first in the list', async () => {
+test('two taps start one room, which stands first in the list until it closes', async () => {
   await signIn(ANCHOR);
   await openApp('LiveRoomList');
   await press('主播');
@@ -149,7 +149,14 @@ test('two taps start one room, which stands first in the list', async () => {
   await waitForRoute('AnchorRoom');
   const times = { startTime: '2022-1-1 0:6:0', endTime: '2022-1-1 22:55:0' };
   expect(sent('editRoom')).toMatchObject([{ name: '跨年专场', anchorUserId: 4, ...times }]);
-  expect((await api.getRoomPage({ pageNo: 1, pageSize: 10 })).data[0]?.name).toBe('跨年专场');
+  const first = async () => (await api.getRoomPage({ pageNo: 1, pageSize: 10 })).data[0]?.name;
+  expect(await first()).toBe('跨年专场');
+
+  await screen.findByText('离开直播间');
+  goBack();
+  await passTime(1000);
+  expect(await first()).not.toBe('跨年专场');
+  expect(await api.getAnchorHome({ userId: 4 })).toMatchObject({ isLive: false });
 });
 
 test('who is no anchor is led to the rights instead', async () => {

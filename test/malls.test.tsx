@@ -7,7 +7,7 @@ import { addToCart } from '@/widgets/data/checkout';
 import { Regional } from '@/widgets/enums';
 import { buyLevelPackage, packagesOnSale } from '@/widgets/goods/packagesOnSale';
 import { handles } from '../sandbox/handles';
-import { lastSent, openApp, press, pressLabelled, pressRole, sent, signIn, waitForRoute } from './app';
+import { hold, lastSent, openApp, press, pressLabelled, pressRole, sent, signIn, waitForRoute } from './app';
 
 const asks = (fields: object) =>
   waitFor(() => expect(lastSent('getSpuPage')).toEqual({ type: 4, pageNo: 1, pageSize: 10, ...fields }));
@@ -17,7 +17,7 @@ test('a mall keeps each choice while others change, and typed text counts from t
   const { id: rid, title } = categoryList![1]!;
   const tag = tagSearch!.split(',')[0]!;
   await openApp('CommissionMall');
-  await screen.findByText('我的团队');
+  await screen.findByText('我的好友');
   expect(screen.queryByText('限时秒杀')).toBeNull();
 
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: '茶' } });
@@ -68,6 +68,14 @@ test('the free-order mall sorts in its own way, and a category keeps the order',
 
   await pressLabelled('关闭免单用户');
   expect(screen.queryByText('免单用户')).toBeNull();
+});
+
+test('a tap on the voice switch does not lose the subsidies that are still on their way', async () => {
+  const queue = hold('getRewardQueue');
+  await openApp('FreeMall');
+  await pressLabelled('语音播报');
+  await queue.release();
+  await screen.findAllByText(/自动免单补贴到账/);
 });
 
 test('the exchange mall shows the balance and sells the chosen level', async () => {

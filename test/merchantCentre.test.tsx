@@ -3,6 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { simulation } from '@/platform/wechat.web';
 import { api } from '@/shell/api';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
+import { loadUser } from '@/shell/session';
+import { storage } from '@/shell/storage';
 import { store } from '@/shell/store';
 import { formatTime } from '@/widgets/data/time';
 import { handles } from '../sandbox/handles';
@@ -15,6 +17,7 @@ import {
   hold,
   lastSent,
   openApp,
+  openAs,
   press,
   pressLabelled,
   pull,
@@ -27,14 +30,28 @@ import {
 const BOSS = '13800000002';
 const refused = { code: '000001', message: '系统繁忙' };
 
-async function openAsBoss(route: string, params?: object) {
-  await signIn(BOSS);
-  await openApp(route, params);
-}
 const selected = () => screen.getAllByRole('tab', { selected: true })[0]!.textContent;
 
+/** With the account's password, which opens no back office. */
+async function signInPlainly() {
+  const token = await api.loginByPassword({ username: BOSS, password: 'kivo1234', registerId: '' });
+  await storage.save({ key: 'token', data: token });
+  await loadUser();
+}
+
+test("the shop's money, its clerks and the identity lie behind the second sign-in", async () => {
+  await signInPlainly();
+  const closed = { message: '请先登录商家后台' };
+  await expect(api.mCreateTenantWithdraw({ amount: '100' })).rejects.toMatchObject(closed);
+  await expect(api.removeClerk({ id: 100 })).rejects.toMatchObject(closed);
+  await api.loginByPayPassword({ username: BOSS, payPassword: '123456', type: 0 });
+  await api.mCreateTenantWithdraw({ amount: '100' });
+  await expect(api.switchIdentity({ type: 0 })).rejects.toMatchObject({ message: '请先验证身份' });
+});
+
 test('the security password opens the home in place of the login, also after a reload', async () => {
-  await openAsBoss('BusinessLogin', { loginType: 0 });
+  await signInPlainly();
+  await openApp('BusinessLogin', { loginType: 0 });
   await press('确定登录');
   await screen.findByText('请输入密码');
   await enter('请输入您的安全密码', '654321');
@@ -47,7 +64,7 @@ test('the security password opens the home in place of the login, also after a r
 });
 
 test('an SMS code switches the identity and ends on the personal centre', async () => {
-  await openAsBoss('BusinessLogin', { loginType: 2, title: '会员', value: 0 });
+  await openAs(BOSS, 'BusinessLogin', { loginType: 2, title: '会员', value: 0 });
   await screen.findByText('会员登录');
   await press('验证码登录');
   await press('获取验证码');
@@ -63,7 +80,7 @@ test.each([
   ['山野鲜果集', '商家系统', 3, `pages/packageThree/store?id=${DEMO_STORE}`],
   ['漫时光美容养护中心', '门店系统', 1, `pages/home/shopDetail?id=${DEMO_LOCAL_SHOP}`],
 ])('after a switch to %s the home is the %s', async (name, title, type, path) => {
-  await openAsBoss('ShopSetting');
+  await openAs(BOSS, 'ShopSetting');
   await pressLabelled(name);
   await screen.findByText('切换成功');
   await screen.findByRole('checkbox', { name, checked: true });
@@ -87,7 +104,7 @@ test('sales never stand under the other tab, and seven days leave the funds alon
     value: { shopType: 1, tenantSaleStatistics: { saleAmount }, tenantFundVO: { point, totalFreezeAmount: 30.1 } },
   });
   handles.next({ endpoint: 'getHomeStatistics', ...reply(12345, 100.3) });
-  await openAsBoss('BusinessAdmin');
+  await openAs(BOSS, 'BusinessAdmin');
   await screen.findByText('1.2万+');
   expect(screen.getByText('可提现余额').parentElement!.textContent).toBe('可提现余额￥70.20');
 
@@ -110,7 +127,7 @@ test('an indicator shows its own hours, whatever comes late or fails', async () 
     value: { todayStatistics: [{ date: 0, statisticsMoney, statisticsNumber: 77 }, { date: 24 }] },
   });
   handles.next({ endpoint: 'getSpuRefundCountTrend', ...trend(41.5) });
-  await openAsBoss('IndicatorDetails', { selectedIndex: 3 });
+  await openAs(BOSS, 'IndicatorDetails', { selectedIndex: 3 });
   const firstHour = async () => (await screen.findByText('0:00-0:59')).closest('[role=row]')!.textContent;
   expect(await firstHour()).toBe('0:00-0:5941.50');
   expect(screen.getAllByRole('row')).toHaveLength(new Date().getHours() + 2);
@@ -132,7 +149,7 @@ test('an indicator shows its own hours, whatever comes late or fails', async () 
 });
 
 test('all that can be withdrawn is, once; paid out, it is the newest movement', async () => {
-  await openAsBoss('BusinessWallet');
+  await openAs(BOSS, 'BusinessWallet');
   const { point } = fundOf(DEMO_STORE);
   await screen.findByText('商品下单');
   await press('提现');
@@ -165,7 +182,7 @@ test('all that can be withdrawn is, once; paid out, it is the newest movement', 
 });
 
 test('the flow filters by type and month, its totals by type alone', async () => {
-  await openAsBoss('BusinessBill');
+  await openAs(BOSS, 'BusinessBill');
   await press('交易类型-全部');
   await press('系统发放收入');
   await screen.findByText('收入 ¥ 2,000.00');
@@ -185,7 +202,7 @@ test('the flow filters by type and month, its totals by type alone', async () =>
 });
 
 test('the withdrawal records count and sum what their tab lets through', async () => {
-  await openAsBoss('BusinessIncomeDetail');
+  await openAs(BOSS, 'BusinessIncomeDetail');
   await screen.findByText('共提现支出13笔，合计');
   const data = [{ id: 1, amount: 300.5, status: 0, createdAt: '2022-03-05 09:07:00', remainingAmount: null }];
   const waiting = hold('mGetTenantWithdrawPage', { value: { data, total: 1, extra: 300.5 } });
@@ -199,7 +216,7 @@ test('the withdrawal records count and sum what their tab lets through', async (
 });
 
 test('the boss adds a clerk by a fresh code, finds, switches and removes them', async () => {
-  await openAsBoss('MemberList');
+  await openAs(BOSS, 'MemberList');
   async function scan(code: string) {
     const open = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
     await press('添加');

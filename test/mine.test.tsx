@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { api } from '@/shell/api';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { formatTime } from '@/widgets/data';
 import { newsOf } from '@/widgets/data/trace';
+import { OrderListTypeEnum, OrderStatusEnum } from '@/widgets/enums';
 import { handles } from '../sandbox/handles';
 import { footprintsOf } from '../sandbox/world/personal';
 import { goBack, lastSent, openApp, press, scrollToEnd, signIn, waitForRoute } from './app';
@@ -58,6 +60,32 @@ test('the personal centre shows what is the user’s, and forgets it with the us
   expect(screen.queryByText('5216.4')).toBeNull();
   expect(handles.requests('getMineStatistics')).toHaveLength(asked);
 });
+
+test.each(['13800000001', '13800000002', '13800000003', '13800000004'])(
+  'the counters of %s agree with the pages behind them',
+  async (user) => {
+    await signIn(user);
+    const page = { pageNo: 1, pageSize: 1 };
+    const orders = async (orderType: number, status: number) =>
+      (await api.getOrderPage({ ...page, orderType, status })).total;
+    const { USER, SHOP } = OrderListTypeEnum;
+    const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
+    expect(await api.getMineStatistics()).toMatchObject({
+      rewardQueueAmount: (await api.getFreeOrderMoney())?.noFreeOrderMoney,
+      mineStatisticsVO: {
+        unpay: await orders(USER, UNPAY),
+        paid: await orders(USER, PAID),
+        comment: await orders(USER, COMMENT),
+        shopUnpay: await orders(SHOP, UNPAY),
+        shopPaid: await orders(SHOP, PAID),
+        shopComment: await orders(SHOP, COMMENT),
+        collection: (await api.getCollectionPage(page)).total,
+        tracks: (await api.getTracksPage(page)).total,
+        voucherCount: (await api.getUserVoucherPage({ ...page, status: 0 })).total,
+      },
+    });
+  },
+);
 
 test('a deleted footprint is gone everywhere, and the row that moves up a page is not lost', async () => {
   const { id } = await signIn();

@@ -34,7 +34,7 @@ test('a first card needs a name and a number, and shows on return', async () => 
 test('the form comes only with the saved card; what is cleared stays so, and the rest is kept', async () => {
   await signIn('13800000004');
   await openApp('Card');
-  await screen.findByText('许丰收');
+  await screen.findByText('丰秋月');
   handles.next({ endpoint: 'getMyBusinessCard', status: 500 });
   await press('编辑名片');
   await screen.findByText('加载失败，点击重试');
@@ -87,7 +87,7 @@ test("a boss's figures are those of the ledger, and the sheet opens only with th
 
   handles.next({ endpoint: 'getBossInviteShopList', value: [{ id: 1, shopName: '新店' }] });
   await openApp('Boss');
-  await screen.findByText(`¥${earned}`);
+  await screen.findByText(`¥${earned.toFixed(2)}`);
   await screen.findByText('¥/');
 
   handles.next({ endpoint: 'getBossInviteQrcode', status: 500 });

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { miniNavigate } from '@/shell/links';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
-import { routes } from '@/app/routes';
 import { startPush } from '@/shell/push';
 import { holdClock, openApp, passTime, waitForRoute } from './app';
 
@@ -32,9 +31,6 @@ test.each(['navigate', 'replace'] as const)('%s to a tab closes what lies above 
 });
 
 test('Browse is the tab for the tab bar, and the discovery feed for everybody else', async () => {
-  const feed = routes.Browse!;
-  routes.Browse = { ...feed, screen: () => null };
-  onTestFinished(() => void (routes.Browse = feed));
   await openApp();
   fireEvent.click(screen.getByText('发现'));
   await waitForRoute('Browse');
@@ -71,7 +67,8 @@ test('a tapped push opens its route half a second later, an arriving one nothing
   startPush({ badge: true });
   const extras = { route: '{"path":"Help","query":{"id":7}}' };
   globalThis.receivePush!({ extras, notificationEventType: 'notificationArrived' });
-  globalThis.receivePush!({ extras: { route: 'no json' }, notificationEventType: 'notificationOpened' });
+  for (const route of ['no json', '{"path":"Nowhere"}'])
+    globalThis.receivePush!({ extras: { route }, notificationEventType: 'notificationOpened' });
   await passTime(600);
   expect(NavigationService.current()).toBe('Home');
   globalThis.receivePush!({ extras, notificationEventType: 'notificationOpened' });

@@ -16,6 +16,7 @@ import {
   press,
   pressLabelled,
   sent,
+  settle,
   signIn,
   waitForRoute,
 } from './app';
@@ -55,6 +56,16 @@ test('an exchange goes to the picked address, which stays, and the open list of 
   expect(sent('createCoinOrder')).toEqual([{ coinProductId: 1, userAddressId: 2, count: 2 }]);
   expect(store.getState().order.selectAddress).toEqual({});
   await points(1480);
+});
+
+test('a guest who comes back from the address list is not sent to sign in once more', async () => {
+  await openApp('CoinProductDetail', { id: 1 });
+  await press('请填写收货地址');
+  await waitForRoute('Login');
+  goBack();
+  goBack();
+  await settle();
+  expect(NavigationService.current()).toBe('CoinProductDetail');
 });
 
 test('a lost draw stays on the page, the count falls to the limit, and another id is another product', async () => {

@@ -95,7 +95,7 @@ test('a plain visit buys, although the product takes part in a bargain', async (
 
 test('who comes from the bargains starts one, and finds it again', async () => {
   await signIn();
-  const open = vi.spyOn(NavigationService, 'open');
+  const open = vi.spyOn(NavigationService, 'navigate');
   await openApp('ProductDetail', { spuId: 2, activityType: '13', activityId: 12 });
   for (const turn of [1, 2]) {
     await press('发起砍价');

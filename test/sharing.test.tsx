@@ -52,23 +52,12 @@ test.each([
   [venueCode('b2', 7), 'EmptyPage', { result: venueCode('b2', 7) }],
   [boss, 'SelectProductApply', { type: '3', inviteCode: 'KIVO02' }],
 ])('the scanner opens what %s is made for, once', async (text, ...target) => {
-  vi.spyOn(NavigationService, 'has').mockReturnValue(true);
   const replace = vi.spyOn(NavigationService, 'replace').mockReturnValue();
   hold(text);
   await openApp('Camera');
   await waitFor(() => expect(replace).toHaveBeenCalledWith(...target));
   await passTime(400);
   expect(replace).toHaveBeenCalledTimes(1);
-});
-
-test('the scanner says so when the app has no screen for a code, and scans on', async () => {
-  vi.spyOn(NavigationService, 'has').mockReturnValue(false);
-  hold(boss);
-  await openApp('Camera');
-  await screen.findByText('该功能暂未开放，敬请期待');
-  hold('hello');
-  fireEvent.click(screen.getByText('确定'));
-  await screen.findByText(/^扫描失败/);
 });
 
 test('an unknown code is refused each time it is read, but a caller gets any text', async () => {

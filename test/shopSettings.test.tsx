@@ -8,7 +8,7 @@ import { handles } from '../sandbox/handles';
 import { findSetting } from '../sandbox/world/bookingSettings';
 import { findRegistration, registrationsOf } from '../sandbox/world/registrations';
 import { DEMO_LOCAL_SHOP, findShop } from '../sandbox/world/shops';
-import { fill, hold, lastSent, openApp, press, pressRole, scrollToEnd, sent, signIn, waitForRoute } from './app';
+import { fill, hold, lastSent, openApp, press, pressRole, sent, signIn, waitForRoute } from './app';
 
 const [OWNER, CLERK] = ['13800000002', '13800000003'];
 
@@ -104,6 +104,13 @@ test('a dated activity has one hour, on a day up to 2036', async () => {
   });
 });
 
+test('the demo orders can be made after the shop has closed every hour', async () => {
+  Object.assign(findSetting(401)!, { status: 0, day: '[]', hour: '[]' });
+  await signIn(CLERK);
+  await openApp('CustomerList');
+  await screen.findAllByText('深层补水护理60分钟');
+});
+
 const draft = (id: number) => registrationOf(findRegistration(id), new Date());
 
 test('a registration of each type is written again as it was read', () => {
@@ -151,7 +158,8 @@ test('the registrations page, survive a broken one, and are deleted only when co
   findRegistration(1).feature = '{"activeImage":';
   await signIn(CLERK);
   await openApp('ActivityList');
-  await scrollToEnd(await screen.findByText('周三秒杀 水光补水护理'));
+  await screen.findByText('周三秒杀 水光补水护理');
+  await press('加载更多');
   await waitFor(() => expect(lastSent('getActivityRegisterPage')).toMatchObject({ pageNo: 2 }));
   for (const answer of ['取消', '确认']) {
     fireEvent.click(screen.getAllByText('删除')[0]!);

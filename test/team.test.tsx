@@ -2,17 +2,12 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { levelOfDividend, dividendTypeOf, lineOf, stopOf } from '@/membership/levels';
 import { api } from '@/shell/api';
-import { DecimalMath } from '@/shell/money';
+import { DecimalMath, type Amount } from '@/shell/money';
 import { handles } from '../sandbox/handles';
-import { hold, lastSent, openApp, press, pressRole, pull, sent, settle, signIn } from './app';
+import { hold, lastSent, openAs, press, pressRole, pull, sent, settle, signIn } from './app';
 
 const CAPTAIN = '13800000004';
 const members = 'getUserGroupMemberByMemberType';
-
-async function openAs(phone: string, route: string, params?: object) {
-  await signIn(phone);
-  await openApp(route, params);
-}
 
 test.each([
   [0, undefined, 0, undefined],
@@ -35,8 +30,8 @@ test('somebody joins: counts, sums and the balance follow, and agree with the ro
   const { data, total } = await api.getUserGroupMemberByMemberType({ captainType: 0, pageNo: 1, pageSize: 99 });
   const invitees = await api.getUserSubordinatePage({ pageNo: 1, pageSize: 1 });
   const commissions = await api.getCommissionPage({ type: 8, pageNo: 1, pageSize: 999 });
-  const sum = (amounts: (number | undefined)[]) => amounts.reduce(DecimalMath.add, 0);
-  expect(data[0]).toMatchObject({ memberNickname: '新来的', orderCount: 1, amount: 399, commission: 119.7 });
+  const sum = (amounts: Amount[]) => amounts.reduce<number>(DecimalMath.add, 0).toFixed(2);
+  expect(data[0]).toMatchObject({ memberNickname: '新来的', orderCount: 1, amount: '399.00', commission: '119.70' });
   expect([total, invitees.total]).toEqual([before.member! + 1, before.inviteAttention! + 1]);
   expect(await api.getMyGroupStatistics()).toMatchObject({
     inviteAttention: invitees.total,

@@ -3,14 +3,9 @@ import { expect, test } from 'vitest';
 import { formatTime } from '@/widgets/data/time';
 import { handles } from '../sandbox/handles';
 import { userOfPhone } from '../sandbox/world/accounts';
-import { hold, lastSent, openApp, passTime, press, pressRole, sent, settle, signIn } from './app';
+import { hold, lastSent, openAs, passTime, press, pressRole, sent, settle } from './app';
 
 const CAPTAIN = '13800000004';
-
-async function openAs(phone: string, route: string) {
-  await signIn(phone);
-  await openApp(route);
-}
 
 /** The rows of the table that has this heading, each as one text. */
 const rowsUnder = (heading: string) =>

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { locate } from '@/platform/location';
+import * as location from '@/platform/location';
 import { draftOf, requestOf, venueTime } from '@/rewards/venue/venueDraft';
 import { navigationRef, NavigationService } from '@/shell/navigation/service';
+import * as qrCode from '@/widgets/QrCode';
 import type { WidgetRoutes } from '@/widgets/routes';
 import { handles } from '../sandbox/handles';
 import { places } from '../sandbox/world/places';
@@ -22,10 +23,8 @@ import {
   waitForRoute,
 } from './app';
 
-vi.mock('@/platform/location', () => ({ locate: vi.fn() }));
-vi.mock('@/widgets/QrCode', () => ({ QrCode: ({ value }: { value: string }) => <output>{value}</output> }));
 const here = { longitude: 120.134, latitude: 30.268 };
-beforeEach(() => void vi.mocked(locate).mockResolvedValue(here));
+beforeEach(() => void vi.spyOn(location, 'locate').mockResolvedValue(here));
 
 const HOST = '13800000004';
 const card = async (title: string) => within(await screen.findByLabelText(title));
@@ -46,7 +45,7 @@ test('joining keeps search and position; a full or overbooked venue offers nothi
 });
 
 test('after a refused location the list waits for a pull', async () => {
-  vi.mocked(locate).mockClear().mockResolvedValue('refused');
+  const locate = vi.mocked(location.locate).mockResolvedValue('refused');
   await openApp('VenueList');
   pull(await screen.findByText('暂无数据'));
   await card('新人成长训练营');
@@ -55,6 +54,7 @@ test('after a refused location the list waits for a pull', async () => {
 });
 
 test('a sign-up shows its code, is cancelled by its venue, and has no buttons once written off', async () => {
+  vi.spyOn(qrCode, 'QrCode').mockImplementation(({ value }) => <output>{value}</output>);
   const { id, hashId } = findVenue(5).signUps[0]!;
   await signIn();
   await openApp('VenueJoinList');

@@ -208,4 +208,6 @@ test('long amounts take room from names, and get smaller rather than leave the t
   const tight = fitColumns([name, amount, amount, amount, amount], 327);
   expect(tight.minWidths.reduce((sum, width) => sum + width)).toBeCloseTo(327);
   expect(tight.fontSize).toBeLessThan(12);
+  // A short figure among long ones keeps room for two characters of its heading.
+  expect(fitColumns([['5%'], amount, amount, amount, amount], 327).minWidths[0]).toBeGreaterThanOrEqual(32);
 });

@@ -21,7 +21,7 @@ export interface Visit<Params = object | undefined> {
    * For a screen that takes its subject from the store: an address, and the button there that leads to the screen.
    * `before` is what must be tapped until that button works.
    */
-  via?: { address: string; press: string; before?: [role: 'button' | 'checkbox', name: string][] };
+  via?: { address: string; press: string | RegExp; before?: [role: 'button' | 'checkbox', name: string][] };
 }
 
 export const BUYER = '13800000001';
@@ -63,7 +63,7 @@ async function signUpCode(ask: Ask) {
   return { result: `/meetingQrcode?meetingHashId=0&id=${id}` };
 }
 
-/** What a route needs to show something. Every other registered route is opened by the buyer, without parameters. */
+/** What a route needs to show something. Every other route is opened by the buyer, without parameters. */
 export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   // account
   Login: { as: null },

@@ -25,15 +25,16 @@ import { invoice } from './app/invoice';
 import { lottery } from './app/lottery';
 import { marketing } from './app/marketing';
 import { meeting } from './app/meeting';
+import { merchantAfterSales } from './app/merchant/afterSales';
 import { merchantClerks } from './app/merchant/clerks';
 import { merchantCustomers } from './app/merchant/customers';
 import { merchantFigures } from './app/merchant/figures';
 import { merchantHome } from './app/merchant/home';
+import { merchantOrders } from './app/merchant/orders';
+import { behindSecondSignIn } from './app/merchant/secondSignIn';
 import { merchantSettings } from './app/merchant/settings';
 import { merchantWallet } from './app/merchant/wallet';
 import { merchantGoods } from './app/merchant/goods';
-import { merchantAfterSales } from './app/merchantAfterSales';
-import { merchantOrders } from './app/merchantOrders';
 import { mine } from './app/mine';
 import { order } from './app/order';
 import { packages } from './app/packages';
@@ -127,6 +128,6 @@ export const groups = {
     video,
     web,
     writeOff,
-  ]),
-  admin: join([adminAuth, ...[adminGoods, adminHome, adminOrders].map(forOperators)]),
+  ]).map(behindSecondSignIn),
+  admin: join([adminAuth, adminGoods, adminHome, adminOrders]).map(forOperators),
 };

@@ -139,7 +139,7 @@ export const icons: Record<string, Draw> = {
   'award-step4': lorry(24, red),
   'up-arrow': solid('caret-up', 10, '#F20C0C'),
   'down-arrow': solid('caret-down', 10, '#63C175'),
-  'agent-benefit-bac': panel(390, 300, '#FFAB96', '#FF2050', 'map-trifold'),
+  'agent-benefit-bac': panel(390, 300, '#F5503F', '#E8123F', 'map-trifold'),
   'team-bg': panel(350, 150, '#FFAEB5', '#FF4A5E', 'users-three', { radius: 12 }),
   'team-data1': disc('user-plus', '#FFB3A6', '#FF6A5C', 30),
   'team-data2': disc('users-three', '#FFD08A', '#FF9F2E', 30),

@@ -1,7 +1,7 @@
 import { plinth, shadow, softShadow, tone, windowLight } from './goods';
 import { centre, emoji, entry, glyph, gradient, hash, hasEmoji, paint, stand, text } from './paint';
 
-type Theme = { words: string; more: string; goods: [string, string, string]; hue: number };
+type Theme = { words: string; more: string; button?: string; goods: [string, string, string]; hue: number };
 const themes: Record<string, Theme> = {
   fruit: { words: '当季鲜果', more: '今早摘的 明天到家', goods: ['strawberry', 'watermelon', 'tangerine'], hue: 350 },
   bargain: {
@@ -50,7 +50,13 @@ const themes: Record<string, Theme> = {
   },
   free: { words: '免单专区', more: '买一件 免一单', goods: ['wrapped-gift', 'party-popper', 'red-envelope'], hue: 6 },
   exchange: { words: '积分换好礼', more: '你的积分很值钱', goods: ['wrapped-gift', 'coin', 'gem-stone'], hue: 40 },
-  member: { words: '会员福利日', more: '升级会员 边玩边赚', goods: ['crown', 'red-envelope', 'gem-stone'], hue: 34 },
+  member: {
+    words: '会员福利日',
+    more: '升级会员 边玩边赚',
+    button: '立即开通',
+    goods: ['crown', 'red-envelope', 'gem-stone'],
+    hue: 34,
+  },
   lottery: {
     words: '幸运大抽奖',
     more: '转一转 有惊喜',
@@ -71,10 +77,13 @@ const pieces = ({ goods: [first, second, third] }: Theme) => Promise.all([emoji(
 const ground = (width: number, height: number, hue: number) =>
   `${softShadow}${gradient('ground', tone(hue, 86, 84), tone(hue + 12, 80, 73), true)}<rect width="${width}" height="${height}" fill="url(#ground)"/>`;
 
+/** `<theme>-plain` is for a place where it leads nowhere: it has no button. */
 export const banner = async (name: string) => {
-  const chosen = theme(name);
+  const plain = name.endsWith('-plain');
+  const chosen = theme(name.replace(/-plain$/, ''));
   const [first, second, third] = await pieces(chosen);
   const ink = tone(chosen.hue, 62, 26);
+  const button = `<rect x="66" y="306" width="196" height="62" rx="31" fill="${ink}"/>${text(chosen.button ?? '立即去逛', 154, 348, 30, '#fff')}${glyph('caret-right-bold', 234, 337, 24, '#fff')}`;
   return paint(
     1035,
     450,
@@ -83,7 +92,7 @@ export const banner = async (name: string) => {
     ${plinth(766, 352, 420, 60, chosen.hue)}
     ${shadow(620, 366, 160)}${stand(second, 616, 368, 140, 170)}${shadow(926, 366, 150)}${stand(third, 922, 366, 130, 150)}${shadow(772, 376, 260)}${stand(first, 768, 380, 240, 270)}
     ${text(chosen.words, 64, 196, 84, ink, { anchor: 'start', weight: 900 })}${text(chosen.more, 68, 262, 34, ink, { anchor: 'start', weight: 500 })}
-    <rect x="66" y="306" width="196" height="62" rx="31" fill="${ink}"/>${text('立即去逛', 154, 348, 30, '#fff')}${glyph('caret-right-bold', 234, 337, 24, '#fff')}`,
+    ${plain ? '' : button}`,
   );
 };
 

@@ -167,6 +167,9 @@ export function signIn(sessions: Map<string, Session>, id: number): string {
   return token;
 }
 
+/** Of a caller who is known to be signed in. */
+export const backOfficesOf = ({ token }: { token?: string }) => accounts().userSessions.get(token!)!.backOffices;
+
 export function signedIn<Person extends { id: number }>(
   people: Person[],
   sessions: Map<string, Session>,

@@ -15,7 +15,7 @@ export const prizes = [
 /** The captain has had the members' prize, as this entry of its history, and waits for that of the partners. */
 const CAPTAINS_ENTRY = 5;
 const CAPTAINS_PLACE = 18;
-const wonAt = (line: number, entry: number) => daysAgo(prizes[line]!.days * (entry + 0.7));
+const wonAt = (line: number, entry: number) => daysAgo(prizes[line]!.days * (entry + 0.2 + ((entry * 37) % 101) / 127));
 
 seedCommission(() => {
   const { tradeType, award } = prizes[Regional.VIP]!;

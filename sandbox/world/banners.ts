@@ -31,9 +31,9 @@ export const banners = part(() =>
       [Scene.COMMISSOIONBANNER, 'banner/fashion', searchLink('连衣裙')],
       [Scene.COMMISSOIONBANNER, 'banner/digital', searchLink('耳机')],
       [Scene.VIPBANNER, 'banner/member'],
-      [Scene.LOTTERY, 'banner/exchange'],
-      [Scene.LOTTERY, 'banner/member'],
-      [Scene.LOTTERY, 'banner/lottery'],
+      [Scene.LOTTERY, 'banner/exchange-plain'],
+      [Scene.LOTTERY, 'banner/member-plain'],
+      [Scene.LOTTERY, 'banner/lottery-plain'],
     ] as Row[]
   ).map(([scene, picture, url, remark], index): Banner => ({
     id: index + 1,

@@ -3,7 +3,7 @@ import { parseTime } from '@/widgets/data/time';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, timeText } from '../part';
-import { findSetting, placesAt } from './bookingSettings';
+import { findSetting, offeredSetting, placesAt } from './bookingSettings';
 import type { KeptOrder } from './orderRecord';
 
 const holding: number[] = [OrderStatusEnum.PAID, OrderStatusEnum.COMMENT, OrderStatusEnum.DONE];
@@ -26,7 +26,7 @@ export function refuseTakenHour(orders: KeptOrder[], { orderSkuList: [line] }: K
   const time = parseTime(line?.appointmentTime);
   if (!line || !time) return;
   if (time.getTime() <= clock.now()) throw new Refusal('该时段已过，请重新选择');
-  const places = placesAt(line.spuId, time);
+  const places = placesAt(offeredSetting(line.spuId), time);
   if (!places) throw new Refusal('该时段不可预约');
   const hour = bookedHours(orders, line.spuId, time).find((one) => one.appointmentTime === line.appointmentTime);
   if (hour && hour.totalCount >= places) throw new Refusal('该时段已约满');

@@ -38,6 +38,9 @@ function settingOf({ id, shopId, kind, event }: LocalOffer): KeptSetting {
 /** One for each product of a local shop. */
 export const bookingSettings = part(() => localOffers.map(settingOf));
 
+/** As the demo begins. Its orders are made from this one: by then the shop may have changed or closed the other. */
+export const demoSetting = (spuId: number) => settingOf(localOffers.find(({ id }) => id === spuId)!);
+
 export const findSetting = (spuId: number) => bookingSettings().find((setting) => setting.spuId === spuId);
 
 /** As buyers get it: while it is closed, none of its hours has a place. */
@@ -50,8 +53,7 @@ export function offeredSetting(spuId: number): AppointmentSetting | null {
 }
 
 /** How many people a product takes at an hour. */
-export function placesAt(spuId: number, time: Date): number {
-  const setting = offeredSetting(spuId);
+export function placesAt(setting: AppointmentSetting | null, time: Date): number {
   if (!setting) return 0;
   const { days, slots } = readSlots(setting);
   const eventDay = parseTime(setting.activityDate);

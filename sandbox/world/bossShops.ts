@@ -1,7 +1,8 @@
 import type { BossInviteShop } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
-import { incomesOf, seedCommission, sumOf } from './commission';
+import { amountText } from '../part';
+import { incomesOf, seedCommission, sumOf, type PointFlow } from './commission';
 import { CAPTAIN } from './crowd';
 import { daysAgo } from './history';
 import { findShop } from './shops';
@@ -31,6 +32,11 @@ seedCommission(() =>
 /** The rows of the ledger behind all of a boss's figures, the newest first. */
 export const bossIncomes = (userId: number) => incomesOf(userId, [DetailType.BOSS_INVITE_COMMISSION]);
 
+export const figuresOf = (incomes: PointFlow[]) => ({
+  performance: amountText(sumOf(incomes.map(({ orderAmount }) => ({ amount: orderAmount })))),
+  commission: amountText(sumOf(incomes)),
+});
+
 export function bossShops(userId: number): BossInviteShop[] {
   const incomes = bossIncomes(userId);
   return (recommended[userId] ?? []).map((shopId) => {
@@ -41,8 +47,7 @@ export function bossShops(userId: number): BossInviteShop[] {
       shopId,
       shopName,
       shopAvatar: avatar,
-      performance: sumOf(own.map(({ orderAmount }) => ({ amount: orderAmount }))),
-      commission: sumOf(own),
+      ...figuresOf(own),
       updatedAt: own[0]?.createdAt,
     };
   });

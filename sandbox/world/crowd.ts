@@ -49,10 +49,12 @@ export const crowd = part(() => {
       const id = FIRST_OF_CROWD + joined.size;
       // Nobody came before the one who brought them.
       const since = joined.get(inviterId) ?? month;
+      // Without it, people of different teams join in the same second.
+      const step = at + 0.6 + ((id * 37) % 101) / 202;
       const joinedAt =
         at < thisMonth
-          ? now - ((now - since) * (at + 1)) / (thisMonth + 1)
-          : month - (days * 24 * HOUR * (at - thisMonth + 0.6)) / (levels.length - thisMonth);
+          ? now - ((now - since) * step) / (thisMonth + 1)
+          : month - (days * 24 * HOUR * (step - thisMonth)) / (levels.length - thisMonth);
       joined.set(id, joinedAt);
       return {
         id,

@@ -1,7 +1,7 @@
 import { readSlots } from '@/widgets/data/records';
 import { ActivityEnum, OrderStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { clock, HOUR, timeText } from '../part';
-import { findSetting, placesAt } from './bookingSettings';
+import { demoSetting, placesAt } from './bookingSettings';
 import { visitReviews } from './localOffers';
 import { makeBooking, newHashId, type KeptOrder } from './orderRecord';
 import { addReview, allStars } from './reviewRecord';
@@ -27,9 +27,10 @@ const plans: [status: number, hoursAgo: number, spuId: number, daysLater: number
 
 /** The product's first hour, on the first day from this one on which it is offered. */
 export function firstHour(spuId: number, from: number) {
+  const setting = demoSetting(spuId);
   const time = new Date(from);
-  time.setHours(readSlots(findSetting(spuId)!).slots[0]!.h, 0, 0);
-  while (!placesAt(spuId, time)) time.setDate(time.getDate() + 1);
+  time.setHours(readSlots(setting).slots[0]!.h, 0, 0);
+  while (!placesAt(setting, time)) time.setDate(time.getDate() + 1);
   return time.getTime();
 }
 
@@ -38,7 +39,7 @@ export const demoBookings = (): KeptOrder[] =>
     const at = clock.now() - hoursAgo * HOUR;
     const visit = firstHour(spuId, at + daysLater * DAY);
     const { PROJECT, EXPERIENCE, APPLY } = ActivityEnum;
-    const activityType = [PROJECT, EXPERIENCE, APPLY][findSetting(spuId)!.shopSpuType!];
+    const activityType = [PROJECT, EXPERIENCE, APPLY][demoSetting(spuId).shopSpuType!];
     const order = makeBooking(1, { skuId: spuId * 100 + 1, activityType, activityId: spuId }, visit);
     if (status === COMMENT || status === DONE) {
       const visited = {

@@ -126,7 +126,7 @@ function parcelOrder(sale: Sale): KeptOrder {
   return order;
 }
 
-const { PROJECT, EXPERIENCE, FLASH_SALE, BARGAIN } = ActivityEnum;
+const { PROJECT, EXPERIENCE, FLASH_SALE, BARGAIN, APPLY } = ActivityEnum;
 const offers: [spuId: number, activityType: string, activityId?: number][] = [
   [401, PROJECT],
   [402, PROJECT],
@@ -136,10 +136,12 @@ const offers: [spuId: number, activityType: string, activityId?: number][] = [
   [401, BARGAIN, 14],
   [402, PROJECT],
 ];
+/** By their sales' index: those who have signed up for the shop's coming event. */
+const signUps: Record<number, (typeof offers)[number]> = { 7: [472, APPLY], 11: [472, APPLY] };
 
 function visitOrder(sale: Sale): KeptOrder {
   const { index, status, at, buyer } = sale;
-  const [spuId, activityType, dealId] = inTurn(offers, index);
+  const [spuId, activityType, dealId] = signUps[index] ?? inTurn(offers, index);
   const item = { skuId: spuId * 100 + 1, activityType, activityId: dealId ?? spuId };
   const payType = inTurn(payTypes, index);
   if (dealId) {
@@ -148,7 +150,8 @@ function visitOrder(sale: Sale): KeptOrder {
     return backdate(deal, sale);
   }
   // The coming week stays free for those who book in the demo.
-  const visit = firstHour(spuId, at + (status === PAID ? 10 + index : 1) * DAY);
+  const daysLater = status === PAID && !signUps[index] ? 10 + index : 1;
+  const visit = firstHour(spuId, at + daysLater * DAY);
   const order = backdate({ ...makeBooking(buyer.id, item, visit), payType }, sale);
   if (status >= PAID) order.hashId = newHashId();
   if (status === COMMENT || status === DONE) {

@@ -8,6 +8,7 @@ import { accounts } from './accounts';
 import { areasOf } from './areas';
 import { seedCommission } from './commission';
 import { CAPTAIN } from './crowd';
+import { levelPrices } from './goods';
 import { daysAgo } from './history';
 
 export const AREA_PRICE = 9800;
@@ -53,11 +54,11 @@ export const AREA_INCOMES: number[] = [DetailType.AREA_PARTNER_COMMISSION, Detai
 seedCommission(() =>
   Array.from({ length: 40 }, (_, at) => {
     const [tradeType, orderAmount, remark] =
-      at % 3
-        ? [DetailType.AREA_MEMBER_COMMISSION, 399, '会员礼包']
-        : [DetailType.AREA_PARTNER_COMMISSION, 3990, '合伙人礼包'];
+      at % 5 !== 3
+        ? [DetailType.AREA_MEMBER_COMMISSION, levelPrices.member, '会员礼包']
+        : [DetailType.AREA_PARTNER_COMMISSION, levelPrices.partner, '合伙人礼包'];
     const amount = DecimalMath.mul(orderAmount, 0.05);
-    return { userId: CAPTAIN, tradeType, amount, orderAmount, remark, time: daysAgo(0.01 + at * 1.35) };
+    return { userId: CAPTAIN, tradeType, amount, orderAmount, remark, time: daysAgo(0.01 + at * 0.6 + at ** 2 / 50) };
   }),
 );
 

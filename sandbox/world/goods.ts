@@ -93,7 +93,7 @@ const light = ['家具灯饰', '毛绒玩偶', '床品家纺'];
 function product(
   id: number,
   good: Good,
-  listing: { name: string; type: number; price: number; turn: number },
+  listing: { name: string; type: number; price: number; turn: number; categoryId?: number },
 ): Product {
   const { name, type, price, turn } = listing;
   const [first, second] = good.category;
@@ -117,7 +117,7 @@ function product(
     type,
     price: factor === 1 ? price : neatPrice(price * factor),
     originalPrice: tenths(originalPrice * factor),
-    costPrice: tenths((price * factor * good.cost) / good.price),
+    costPrice: price && tenths((price * factor * good.cost) / good.price),
     // Some combinations are always sold out.
     stock: all.length > 4 && (id + index) % 7 === 3 ? 0 : Math.max(3, Math.floor(good.stock / all.length)),
     stockUnit: good.unit,
@@ -140,7 +140,7 @@ function product(
     fakeSales: id % 3 ? Math.round(good.sales / 5) : undefined,
     advertise: !turn && id % 5 < 3 ? good.slogan : undefined,
   };
-  const categoryId = categoryOf(good) ?? categoryOfTrade(second);
+  const categoryId = listing.categoryId ?? categoryOf(good) ?? categoryOfTrade(second);
   return {
     spu: {
       id,
@@ -204,7 +204,7 @@ function localProduct({ id, shopId, kind, name, icon, price, event }: LocalOffer
     icon,
     category: ['到店服务', shop.type],
     price,
-    originalPrice: Math.round(price * (kind === ShopTypeEnum.EXPERIENCE ? 3 : 1.4)),
+    originalPrice: Math.round(price * (kind === ShopTypeEnum.EXPERIENCE ? 3 : 1.4)) || 39,
     cost: price / 2,
     unit: '份',
     weight: 0,
@@ -228,15 +228,18 @@ function localProduct({ id, shopId, kind, name, icon, price, event }: LocalOffer
 
 /** Who buys one of these gets a level, and agrees to its terms. */
 export const levelPackages = { memberSpuId: 601, partnerSpuId: 602, shareholderSpuId: 603 };
-const packageRows: [id: number, name: string, short: string, price: number][] = [
-  [levelPackages.memberSpuId, '会员礼包 五常大米、土蜂蜜与好茶', '大红袍礼盒', 399],
-  [levelPackages.partnerSpuId, '合伙人礼包 一年四季的产地好物', '大闸蟹礼盒', 3990],
-  [levelPackages.shareholderSpuId, '运营中心礼包 开店物料与全年选品', '赤霞珠干红', 9999],
+/** The first two are named in the app's own texts of the rights. */
+export const levelPrices = { member: 399, partner: 3990, shareholder: 9999 };
+const packageRows: [id: number, name: string, short: string, price: number, icon: string][] = [
+  [levelPackages.memberSpuId, '会员礼包 五常大米、土蜂蜜与好茶', '大红袍礼盒', levelPrices.member, 'wrapped-gift'],
+  [levelPackages.partnerSpuId, '合伙人礼包 一年四季的产地好物', '大闸蟹礼盒', levelPrices.partner, 'crown'],
+  [levelPackages.shareholderSpuId, '运营中心礼包 开店物料与全年选品', '赤霞珠干红', levelPrices.shareholder, 'trophy'],
 ];
 const packages = () =>
-  packageRows.map(([id, name, short, price]) => {
+  packageRows.map(([id, name, short, price, icon]) => {
     const good = goods.find((one) => one.short === short)!;
-    return product(id, { ...good, specs: [] }, { name, type: SpuTypeEnum.ORDINARY, price, turn: 2 });
+    const gift = { ...good, icon, specs: [], originalPrice: neatPrice(price * 1.5) };
+    return product(id, gift, { name, type: SpuTypeEnum.ORDINARY, price, turn: 2, categoryId: categoryOf(good) });
   });
 
 /** Gives the merchant's and the operators' lists something of every state. */
@@ -270,6 +273,7 @@ export const products = part(() => {
   // What carts and favourites may still hold: a variant off the shelf, one that is gone, and a whole product.
   all.get(1)!.skus[1]!.hidden = HiddenEnum.MERCHANTS;
   all.get(2)!.skus[1]!.deleted = DeletedEnum.DELETE;
+  all.get(2)!.spu.maxPrice = all.get(2)!.spu.minPrice;
   for (const sku of all.get(19)!.skus) sku.hidden = HiddenEnum.MERCHANTS;
   // Skates, left only in pink and S and in blue and M: no single choice leads from the one to the other.
   const skates = listed[goods.findIndex(({ short }) => short === '闪光轮滑鞋')]!;

@@ -12,7 +12,7 @@ const named: Record<number, BusinessCardFields> = {
   1: { name: '林小禾', description: '把好吃的分享给身边的人', email: 'xiaohe@kivo.example' },
   2: { name: '田小满', description: '一块地，种好四季', address: '禾田生态农业有限公司', job: '场长' },
   [CAPTAIN]: {
-    name: '许丰收',
+    name: '丰秋月',
     description: '带着大家一起把日子过好',
     email: 'fengshou@kivo.example',
     address: '杭州丰收优选商贸有限公司',

@@ -37,7 +37,7 @@ const icons: Record<keyof typeof NavigationSceneEnum, IconRow[]> = {
   ],
   COMMISSIONMALLNAV: [
     ['邀请好友', 'red-envelope', link('mine/invite')],
-    ['我的团队', 'handshake', link('mine/friend')],
+    ['我的好友', 'handshake', link('mine/friend')],
     ['一键发圈', 'camera', link('mine/onePost')],
     ['兑换商城', 'wrapped-gift', link('home/mall')],
   ],

@@ -1,6 +1,5 @@
 import type { CategoryInfo, MerchantSku, SentSku, SpuEditDetail, SpuEditRequest } from '@/shell/api/app/merchant';
-import type { SpuFeature } from '@/shell/api/app/product';
-import { parseJson, splitList } from '@/widgets/data/records';
+import { splitList } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { clock, makeAllParts, newId, part } from '../part';
@@ -69,7 +68,6 @@ function readSpu({ spu: sent }: SpuEditRequest) {
   return {
     name,
     description,
-    advertise,
     feature,
     tagList,
     unit,
@@ -79,6 +77,7 @@ function readSpu({ spu: sent }: SpuEditRequest) {
     mainImage,
     imageList,
     content,
+    advertise: advertise || null,
     video: sent.video || null,
     brandId: sent.brandId ?? null,
     originalPrice: readAmount(sent.originalPrice, '划线价'),
@@ -162,9 +161,7 @@ export function saveProduct(request: SpuEditRequest, tenantId: number) {
 
   if (stored) setShelfAsMerchant(stored, sent.hidden ?? HiddenEnum.SHELVES);
   const product = stored ?? publish(request, fields, tenantId);
-  // The editor doesn't show a slogan that stands only on the product, so it can't have meant to clear it.
-  const keepsSlogan = !fields.advertise && !parseJson<SpuFeature>(product.spu.feature, {}).advertise;
-  Object.assign(product.spu, fields, keepsSlogan && { advertise: product.spu.advertise });
+  Object.assign(product.spu, fields);
   if (kept) kept.forEach((sku, index) => Object.assign(sku, rows[index]));
   else replaceSkus(product, rows);
   product.frontCategories = frontPath(fields.categoryId);

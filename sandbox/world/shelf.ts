@@ -1,7 +1,7 @@
-import type { MerchantSku, MerchantSpuRow, SkuPriceChange } from '@/shell/api/app/merchant';
+import type { MerchantSku, MerchantSpuRow, SentSku, SkuPriceChange } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { DecimalMath, type Amount } from '@/shell/money';
-import { AuditStatusEnum, DeletedEnum, HiddenEnum } from '@/widgets/enums';
+import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../endpoints';
 import { makeAllParts } from '../part';
 import { findProduct, products, type Product } from './goods';
@@ -71,9 +71,10 @@ function readSupplyPrice(typed: Amount, price: number, tenantId: number): number
   return amount;
 }
 
-export function readPrices(row: Pick<SkuPriceChange, 'price' | 'originalPrice' | 'costPrice'>, tenantId: number) {
+export function readPrices(row: SentSku | SkuPriceChange, tenantId: number) {
   const price = readAmount(row.price, '销售价');
-  if (!price) throw new Refusal('请填写正确的销售价');
+  // Only local shops give things away, such as a place at an event.
+  if (!price && row.type !== SpuTypeEnum.SHOP) throw new Refusal('请填写正确的销售价');
   const originalPrice = readAmount(row.originalPrice, '划线价');
   return { price, originalPrice, costPrice: readSupplyPrice(row.costPrice, price, tenantId) };
 }

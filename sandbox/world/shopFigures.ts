@@ -13,6 +13,7 @@ import { startOf } from './periods';
 import { personal } from './personal';
 import { booksOf, ordersOfShop } from './shopMoney';
 import { isSale, paidAt, ShopTrade } from './shopMovement';
+import { earlierFans } from './storePages';
 
 /** Something that has happened at a shop. Events with the same `subject` count as one. */
 interface Event {
@@ -104,7 +105,7 @@ export function saleStatistics(shopId: number, isTotal: boolean): SaleStatistics
   const follows = personal().follows.filter(({ target, createdAt }) => target === shopId && createdAt >= from);
   return {
     visitCount: days.reduce((sum, daysAgo) => sum + visits(daysAgo).statisticsNumber, 0),
-    collectionCount: follows.length,
+    collectionCount: Math.round(earlierFans(shopId) * (isTotal ? 1 : 0.015)) + follows.length,
     orderCount: deals.length,
     saleAmount: sumOf(deals),
   };

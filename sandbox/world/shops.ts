@@ -61,6 +61,7 @@ const onlineStore = ({ name, avatar, description }: (typeof stores)[number], ind
   environmentStar: 4.6,
   shopLevel: index % 6 === 5 ? null : index % 6,
   imageUrl: pictureUrl(`backdrop/${themes[index]}.png`),
+  imageList: pictureUrl(`backdrop/${themes[index]}.png`),
 });
 
 /** It has told neither its phone nor its place on the map. */

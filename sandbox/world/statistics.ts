@@ -21,6 +21,7 @@ export function mineStatistics(user: User): MineStatistics {
     afterSales(({ userId, orderType }) => userId === user.id && orderType === type).filter(isOpen).length;
   const { ONLINE_EXPRESS, ONLINE_SELF } = OrderTypeEnum;
   const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
+  const vouchers = unusedVouchers(user.id).length;
   const parcel = orders.find(isTraceable);
   return {
     unreadNum: unreadOf(user.msgUserId).length,
@@ -42,7 +43,9 @@ export function mineStatistics(user: User): MineStatistics {
       shopAfterSale: openAfterSales(ONLINE_SELF),
       collection: favouritesOf(user.id).length,
       tracks: footprintsOf(user.id).length,
-      voucherCount: unusedVouchers(user.id).length,
+      // The product window shows these two as its orders and their buyers.
+      voucherCount: vouchers,
+      shopPoint: Math.ceil(vouchers / 2),
       userPoint: user.point,
     },
   };

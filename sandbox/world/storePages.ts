@@ -28,6 +28,9 @@ function recommendedPage(tenantId: number, themes: string[]) {
   ]);
 }
 
+/** The followers that a shop has had before the demo's people. */
+export const earlierFans = (tenantId: number) => Math.round(23_600 / tenantId);
+
 export function storeDetail(tenantId: number, viewerId?: number): StoreDetail {
   const tenantInfoVO = findStore(tenantId);
   if (!tenantInfoVO) throw new Refusal('店铺不存在');
@@ -36,7 +39,7 @@ export function storeDetail(tenantId: number, viewerId?: number): StoreDetail {
   return {
     tenantInfoVO,
     hasFollowed: fans.some(({ userId }) => userId === viewerId),
-    fansCount: Math.round(23_600 / tenantId) + fans.length,
+    fansCount: earlierFans(tenantId) + fans.length,
     rankRemark,
     recommendCustomPage: themes && recommendedPage(tenantId, themes),
   };

@@ -6,12 +6,13 @@ import { clock } from '../part';
 import { accounts, register, type User } from './accounts';
 import { incomesOf, movePoint, seedCommission, sumOf, type PastCommission } from './commission';
 import { crowd } from './crowd';
+import { levelPrices } from './goods';
 
 /** What the people of a line buy to get there, and the kind of commission that their purchases bring; by `Regional`. */
 export const lines = [
-  { remark: '会员礼包', price: 399, tradeType: DetailType.MEMBER_SHARE_COMMISSION },
-  { remark: '合伙人礼包', price: 3990, tradeType: DetailType.PARTNER_SHARE_COMMISSION },
-  { remark: '运营中心礼包', price: 9999, tradeType: DetailType.SHAREHOLDER_SHARE_COMMISSION },
+  { remark: '会员礼包', price: levelPrices.member, tradeType: DetailType.MEMBER_SHARE_COMMISSION },
+  { remark: '合伙人礼包', price: levelPrices.partner, tradeType: DetailType.PARTNER_SHARE_COMMISSION },
+  { remark: '运营中心礼包', price: levelPrices.shareholder, tradeType: DetailType.SHAREHOLDER_SHARE_COMMISSION },
 ];
 const laterOrders: [remark: string, price: number][] = [
   ['武夷山大红袍礼盒', 168],

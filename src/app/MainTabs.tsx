@@ -40,7 +40,7 @@ export function MainTabs({ route }: ScreenProps<'Index'>) {
         tabBarActiveTintColor: '#2f2f2f',
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: { fontSize: 11 },
+        tabBarLabelStyle: { fontSize: 11, lineHeight: 13 },
         tabBarStyle: tabBarStyle(true),
       })}
     >

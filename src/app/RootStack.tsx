@@ -63,18 +63,15 @@ export function RootStack() {
           headerBackAccessibilityLabel: '返回',
         }}
       >
-        {Object.entries(routes).map(
-          ([name, route]) =>
-            route.screen && (
-              <Stack.Screen
-                key={name}
-                name={name}
-                component={route.screen}
-                initialParams={{}}
-                options={headerOptions(route)}
-              />
-            ),
-        )}
+        {Object.entries(routes).map(([name, route]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={route.screen}
+            initialParams={{}}
+            options={headerOptions(route)}
+          />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>
   );

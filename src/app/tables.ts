@@ -13,21 +13,21 @@ import { walletRoutes, type WalletRoutes } from '@/wallet/routes';
 import { widgetRoutes, type WidgetRoutes } from '@/widgets/routes';
 import type { Route } from '@/shell/navigation/route';
 
-/** The tables of all areas by the name of the area. */
-export const areas: Record<string, Record<string, Route>> = {
-  widgets: widgetRoutes,
-  account: accountRoutes,
-  home: homeRoutes,
-  catalogue: catalogueRoutes,
-  checkout: checkoutRoutes,
-  wallet: walletRoutes,
-  membership: membershipRoutes,
-  rewards: rewardsRoutes,
-  social: socialRoutes,
-  'merchant/centre': centreRoutes,
-  'merchant/goods': goodsRoutes,
-  'merchant/store': storeRoutes,
-  backoffice: backofficeRoutes,
+/** The tables of all areas, joined. */
+export const areaRoutes: Record<string, Route> = {
+  ...widgetRoutes,
+  ...accountRoutes,
+  ...homeRoutes,
+  ...catalogueRoutes,
+  ...checkoutRoutes,
+  ...walletRoutes,
+  ...membershipRoutes,
+  ...rewardsRoutes,
+  ...socialRoutes,
+  ...centreRoutes,
+  ...goodsRoutes,
+  ...storeRoutes,
+  ...backofficeRoutes,
 };
 
 declare module '@/shell/navigation/route' {

@@ -5,7 +5,7 @@ import { screen as rewards } from '@/rewards/routes';
 import type { Route, TabName } from '@/shell/navigation/route';
 
 /** The tabs from left to right. */
-export const tabs: Record<TabName, Route & { label: string; screen: NonNullable<Route['screen']> }> = {
+export const tabs: Record<TabName, Route & { label: string }> = {
   Home: { label: '首页', header: 'hidden', screen: Home },
   Browse: { label: '发现', header: 'hidden', screen: rewards('FreeMall') },
   Shop: { label: '购物车', title: '购物车', screen: checkout('Shop') },

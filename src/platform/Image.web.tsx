@@ -23,11 +23,14 @@ function Picture({ source, style, resizeMode = 'cover', ...rest }: ImageProps) {
     decoding: 'async',
     ...rest,
     src: uri || undefined,
-    style: [styles.image, !!width && { width, height }, style, fit],
+    style: [styles.image, !!width && { width, height }, style, fit, !uri && styles.blank],
   });
 }
 export const Image = Object.assign(Picture, { getSize: Native.getSize });
 
 const styles = StyleSheet.create({
-  image: { boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0 } as ImageStyle,
+  // Positioned like every view, so that it lies above what comes before it, as on phones.
+  image: { position: 'relative', boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0 } as ImageStyle,
+  // Browsers draw a grey frame around a picture without an address.
+  blank: { contentVisibility: 'hidden' } as ImageStyle,
 });

@@ -20,10 +20,10 @@ export function createSound(url: string): Sound {
   let ended = false;
   const ready = new Promise<boolean>((resolve) => {
     const late = setTimeout(() => resolve(false), 15_000);
-    player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish }) => {
-      if (isLoaded) {
+    player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+      if (isLoaded || error) {
         clearTimeout(late);
-        resolve(true);
+        resolve(!error);
       }
       if (didJustFinish && !ended) {
         ended = true;
@@ -43,7 +43,12 @@ export function createSound(url: string): Sound {
       player.pause();
       player.seekTo(0);
     },
-    release: () => player.remove(),
+    release() {
+      // Removing only makes the package forget the player, which would play on.
+      player.pause();
+      player.remove();
+      player.release();
+    },
   };
   return sound;
 }

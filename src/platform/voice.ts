@@ -19,16 +19,20 @@ const settings = {
   }),
 } as const;
 
+/** After two quick presses the first recording may end when the second has begun. */
+let running = 0;
+
 /** Records into a new file. The permission must have been given. */
 export async function startRecording(): Promise<Recording> {
-  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
   const recorder = new AudioModule.AudioRecorder(settings);
+  running++;
   function free() {
     recorder.release();
-    // While recording is allowed, iPhones play through the earpiece.
-    setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true }).catch(() => undefined);
+    // While recording is allowed, iPhones play through the earpiece; forbidding it stops every recorder.
+    if (--running === 0) setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true }).catch(() => undefined);
   }
   try {
+    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     await recorder.prepareToRecordAsync();
     recorder.record();
   } catch (error) {

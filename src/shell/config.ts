@@ -59,6 +59,9 @@ export const config = {
 
 export const picture = (path: string) => config.pictureUrl + path;
 
+/** One of the platform's small pictures, as an `Image` takes it. */
+export const art = (name: string) => ({ uri: picture(`resource/kivo/${name}.png`) });
+
 export const ResponseCode = {
   SUCCESS: '000000',
   FAIL: '000001',

@@ -1,4 +1,5 @@
 import { showToast } from './dialogs';
+import type { RouteName } from './navigation/route';
 import { NavigationService } from './navigation/service';
 
 /** A link of the operators' content: a page of the platform's mini-program. */
@@ -7,8 +8,20 @@ export interface MiniProgramLink {
   query?: Record<string, unknown>;
 }
 
-/** Ten of these routes have no screen: such a link opens nothing. */
-const MiniProgramRouteTable: Record<string, string> = {
+/** Pages that only the mini-program has: a link to one of them opens nothing. */
+type WithoutScreen =
+  | 'Alipay'
+  | 'CustomerService'
+  | 'EditAddress'
+  | 'EditAvatar'
+  | 'EditBankCard'
+  | 'EditNickname'
+  | 'EditPhone'
+  | 'Live'
+  | 'RecommendIndex'
+  | 'WechatRegister';
+
+const MiniProgramRouteTable: Record<string, RouteName | WithoutScreen> = {
   '/pages/home/index': 'Home',
   '/pages/home/commentList': 'CommentList',
   '/pages/home/flashSale': 'FlashSale',

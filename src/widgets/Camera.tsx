@@ -35,7 +35,6 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
     accepting.current = true;
     sweep();
   };
-  const refuse = (why: string) => showAlert('提示', why, [{ text: '确定', onPress: acceptAgain }]);
   const take = (text: string) => {
     if (!accepting.current) return;
     accepting.current = false;
@@ -45,10 +44,8 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
       return;
     }
     const code = readCode(text);
-    if (!code) return refuse('扫描失败，请将手机对准二维码重新尝试');
-    if (!NavigationService.has(code.kind === 'boss' ? 'SelectProductApply' : 'EmptyPage')) {
-      return refuse('该功能暂未开放，敬请期待');
-    }
+    if (!code)
+      return showAlert('提示', '扫描失败，请将手机对准二维码重新尝试', [{ text: '确定', onPress: acceptAgain }]);
     if (code.kind === 'boss') {
       NavigationService.replace('SelectProductApply', { type: code.type, inviteCode: code.inviteCode });
     } else NavigationService.replace('EmptyPage', { result: text });

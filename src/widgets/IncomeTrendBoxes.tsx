@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { priceCompare, type PeriodAmounts } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { fittingSize } from './columnFit';
@@ -35,7 +35,7 @@ function Box({ title, amount, before, change }: BoxProps) {
       <Text style={[styles.amount, { fontSize: fittingSize([figure], width / 3 - 24, 16) }]}>{figure}</Text>
       <Text style={[styles.change, tone]}>{before}</Text>
       <View style={styles.figure}>
-        <Image source={{ uri: picture(`resource/kivo/${up ? 'up' : 'down'}-arrow%402x.png`) }} style={styles.arrow} />
+        <Image source={art(`${up ? 'up' : 'down'}-arrow%402x`)} style={styles.arrow} />
         <Text style={[styles.change, tone]}>{change}%</Text>
       </View>
     </View>

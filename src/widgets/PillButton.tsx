@@ -1,13 +1,13 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from './PlainTouchable';
 
-const sizes = {
-  small: { height: 28, fontSize: 12 },
-  medium: { height: 32, fontSize: 14 },
-  large: { height: 40, fontSize: 16 },
-};
+const sizes = StyleSheet.create({
+  small: { height: 28, lineHeight: 26, fontSize: 12 },
+  medium: { height: 32, lineHeight: 30, fontSize: 14 },
+  large: { height: 40, lineHeight: 38, fontSize: 16 },
+});
 
 interface Props {
   text: string;
@@ -24,25 +24,22 @@ interface Props {
 
 /** A button with round ends. The pill may be lower than what a finger needs; what takes the tap never is. */
 export function PillButton({ text, color, filled = false, size = 'medium', disabled, style, onPress }: Props) {
-  const { height, fontSize } = sizes[size];
   const ground = color ?? palette.primaryText;
-  const look = filled ? { borderColor: ground, backgroundColor: ground } : { borderColor: color ?? '#ddd' };
+  const look = filled
+    ? { color: '#fff', borderColor: ground, backgroundColor: ground }
+    : !!color && { color, borderColor: color };
+  // The text is its own pill: a row of a long list may have six of them.
   return (
     <PlainTouchable style={[styles.touch, style]} disabled={disabled} onPress={onPress}>
-      <View style={[styles.pill, { height }, look, disabled && styles.disabled]}>
-        <Text
-          style={{ fontSize, lineHeight: height - 2, color: filled ? '#fff' : (color ?? palette.text) }}
-          numberOfLines={1}
-        >
-          {text}
-        </Text>
-      </View>
+      <Text style={[styles.pill, sizes[size], look, disabled && styles.disabled]} numberOfLines={1}>
+        {text}
+      </Text>
     </PlainTouchable>
   );
 }
 
 const styles = StyleSheet.create({
   touch: { height: 40, justifyContent: 'center' },
-  pill: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 20, alignItems: 'center' },
+  pill: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#ddd', borderRadius: 20, textAlign: 'center' },
   disabled: { opacity: 0.5 },
 });

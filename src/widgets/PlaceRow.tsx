@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -20,7 +20,7 @@ export const PlaceRow = ({ address, onPick }: { address?: string | null; onPick:
       {address || '请点击定位获取定位信息'}
     </Text>
     <View style={styles.pin}>
-      <Image source={{ uri: picture('resource/kivo/store_detail_location%402x.png') }} style={styles.pinIcon} />
+      <Image source={art('store_detail_location%402x')} style={styles.pinIcon} />
       <Text style={styles.pinText}>定位</Text>
     </View>
   </PlainTouchable>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import type { UserState } from '@/shell/store/user';
 import { Text } from '@/shell/text';
 import { FittedImage } from './FittedImage';
@@ -49,7 +49,7 @@ export function PosterMaker({
           )}
           {price != null && <PriceLabel price={price} color="#fb622c" />}
         </View>
-        <Image source={{ uri: picture('resource/kivo/dash-border.png') }} style={{ width, height: 10 }} />
+        <Image source={art('dash-border')} style={{ width, height: 10 }} />
         <View style={styles.bottom}>
           <View style={styles.user}>
             <PosterUser user={user.detail} slogan={textTwo} />

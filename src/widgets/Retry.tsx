@@ -10,7 +10,11 @@ export const Retry = ({ onPress, style }: { onPress?: () => void; style?: StyleP
   </PlainTouchable>
 );
 
+/** For a page that is of use without what couldn't be loaded: takes one line of it. */
+export const RetryLine = ({ onPress }: { onPress: () => void }) => <Retry onPress={onPress} style={styles.line} />;
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingTop: 160, paddingBottom: 40 },
+  line: { paddingTop: 12, paddingBottom: 12 },
   text: { fontSize: 14, lineHeight: 20, color: palette.textLight },
 });

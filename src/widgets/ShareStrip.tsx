@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { useSubmit } from './hooks';
 import { PlainTouchable } from './PlainTouchable';
@@ -28,7 +28,7 @@ export function ShareStrip({ shareCard, savePoster }: Props) {
       <View style={styles.ways}>
         {ways.map(({ label, icon, onPress }) => (
           <PlainTouchable key={label} style={styles.way} onPress={onPress}>
-            <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />
+            <Image source={art(icon)} style={styles.icon} />
             <Text>{label}</Text>
           </PlainTouchable>
         ))}

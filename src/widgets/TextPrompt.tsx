@@ -74,6 +74,8 @@ export function TextPrompt({
           onChangeText={setTyped}
           onSubmitEditing={lines > 1 ? undefined : submit}
           autoFocus
+          // A number is replaced, not continued: a "5" typed beside the "3" on show would make 35.
+          selectTextOnFocus={keyboardType === 'numeric'}
         />
       </View>
       <View style={styles.buttons}>

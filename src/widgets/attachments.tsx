@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
+import { useTapShieldAfter } from '@/shell/TapShield';
 import { Icon } from './icon/Icon';
 import { plusIcon } from './icons/plus';
 import { xCircleFillIcon } from './icons/x-circle-fill';
@@ -38,6 +39,8 @@ interface AttachedProps {
 
 /** A file that the form holds, with the badge that removes it. */
 export function Attached({ size, label, onDelete, children }: AttachedProps) {
+  // The next file moves into its place, with its badge under the finger.
+  useTapShieldAfter();
   return (
     <View style={[styles.tile, { width: size, height: size }]}>
       {children}

@@ -3,6 +3,8 @@ export const CELL_PADDING = 4;
 const SMALLEST_FONT = 10;
 /** Two characters and an ellipsis. */
 const LEAST_FOR_WORDS = 44;
+/** In ems. Short figures leave their heading two characters to a line. */
+const LEAST_FOR_FIGURES = 2.5;
 
 /** An amount, a count or a date: unlike a name, it says something wrong when it is cut. */
 export const isFigure = (text: string) => /^[-+¥￥ ]*\d[\d,.:/ -]*\D{0,2}$/.test(text);
@@ -16,7 +18,9 @@ const ems = (text: string) =>
  * the table has, the figures get smaller, and at last break into lines.
  */
 export function fitColumns(columns: string[][], tableWidth: number) {
-  const needs = columns.map((texts) => Math.max(0, ...texts.filter(isFigure).map(ems)));
+  const needs = columns.map((texts) =>
+    Math.max(0, ...texts.filter(isFigure).map((text) => Math.max(LEAST_FOR_FIGURES, ems(text)))),
+  );
   const room = needs.reduce((left, need) => left - (need ? 2 * CELL_PADDING : LEAST_FOR_WORDS), tableWidth);
   const em = Math.min(CELL_FONT, Math.max(1, room) / needs.reduce((sum, need) => sum + need, 0));
   return {

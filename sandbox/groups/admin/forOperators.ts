@@ -1,5 +1,9 @@
 import type { Mounted } from '../../endpoints';
 
-/** Refuses the calls of everybody but a signed-in operator. */
-export const forOperators = (group: Mounted[]): Mounted[] =>
-  group.map((mounted) => ({ ...mounted, handler: (data, call) => call.operator && mounted.handler(data, call) }));
+const signingIn = ['captcha', 'login'];
+
+/** Refuses the call of everybody but a signed-in operator, unless it serves to sign in. */
+export const forOperators = (mounted: Mounted): Mounted =>
+  signingIn.includes(mounted.name)
+    ? mounted
+    : { ...mounted, handler: (data, call) => call.operator && mounted.handler(data, call) };

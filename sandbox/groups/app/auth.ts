@@ -1,10 +1,9 @@
 import { auth as endpoints } from '@/shell/api/app/auth';
-import { answer, Refusal, type Call } from '../../endpoints';
-import { accounts, refuseTaken, register, signIn, userOfPhone } from '../../world/accounts';
+import { answer, Refusal } from '../../endpoints';
+import { accounts, backOfficesOf, refuseTaken, register, signIn, userOfPhone } from '../../world/accounts';
 import { checkCaptcha, newCaptcha, sendCode, spendCode } from '../../world/codes';
 
 const newToken = (id: number) => signIn(accounts().userSessions, id);
-const backOfficesOf = ({ token }: Call) => accounts().userSessions.get(token!)!.backOffices;
 
 function knownUser(phone: string) {
   const user = userOfPhone(phone);

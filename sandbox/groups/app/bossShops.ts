@@ -1,7 +1,7 @@
 import { shop } from '@/shell/api/app/shop';
 import { answer, paged } from '../../endpoints';
-import { bossIncomes, bossShops as shopsOf } from '../../world/bossShops';
-import { sumOf } from '../../world/commission';
+import { amountText } from '../../part';
+import { bossIncomes, bossShops as shopsOf, figuresOf } from '../../world/bossShops';
 import { findShop } from '../../world/shops';
 
 /** Rows of the two short tables. */
@@ -9,11 +9,11 @@ const SHORT = 5;
 
 export const bossShops = answer(shop, {
   getBossInviteStatistics(_, { user }) {
-    const shops = shopsOf(user.id);
+    const { performance, commission } = figuresOf(bossIncomes(user.id));
     return {
-      inviteCount: shops.length,
-      totalCommission: sumOf(bossIncomes(user.id)),
-      totalPerformance: sumOf(shops.map(({ performance }) => ({ amount: performance }))),
+      inviteCount: shopsOf(user.id).length,
+      totalCommission: commission,
+      totalPerformance: performance,
     };
   },
   getBossInviteShopList: (_, { user }) => shopsOf(user.id).slice(0, SHORT),
@@ -21,10 +21,10 @@ export const bossShops = answer(shop, {
   getBossInviteCommissionList: (_, { user }) =>
     bossIncomes(user.id)
       .slice(0, SHORT)
-      .map(({ shopId = 0, orderAmount, amount, remark }) => ({
+      .map(({ shopId = 0, orderAmount = 0, amount, remark }) => ({
         shopName: findShop(shopId)?.shopName,
-        amount: orderAmount,
-        commission: amount,
+        amount: amountText(orderAmount),
+        commission: amountText(amount),
         remark,
       })),
 });

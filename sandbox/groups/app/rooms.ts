@@ -7,7 +7,7 @@ import type { User } from '../../world/accounts';
 import { pushFrame } from '../../world/chat/service';
 import { isFollowing } from '../../world/follows';
 import { liveToken } from '../../world/live/channels';
-import { anchorRank, goodsOf, roomOf, roomRow, rooms as all } from '../../world/live/rooms';
+import { anchorRank, goodsOf, openRoom, roomOf, roomRow, roomsOnAir } from '../../world/live/rooms';
 import { identityOf } from '../../world/people';
 import { findPerson } from '../../world/posts/authors';
 import { DEMO_STORE } from '../../world/shops';
@@ -20,7 +20,7 @@ function refuseGuest(user: User, roomId: string) {
 export const rooms = answer(
   { ...endpoints, ...anchor },
   {
-    getRoomPage: (page) => paged(all().map(roomRow), page),
+    getRoomPage: (page) => paged(roomsOnAir().map(roomRow), page),
     getRoomDetail({ id }, { visitor }) {
       const room = roomOf(id);
       const { avatar, msgUserId } = findPerson(room.anchorUserId) ?? {};
@@ -51,7 +51,7 @@ export const rooms = answer(
       if (!name?.trim()) throw new Refusal('请输入直播间标题');
       const id = newId();
       const tenantId = findCurrentShop(user)?.id ?? DEMO_STORE;
-      all().unshift({ id, name, coverImg, anchorUserId: user.id, goods: 0, tenantId, comments: [] });
+      openRoom({ id, name, coverImg, anchorUserId: user.id, goods: 0, tenantId, comments: [] });
       return id;
     },
   },

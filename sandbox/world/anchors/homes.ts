@@ -3,7 +3,7 @@ import { ProductEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { follows, isFollowing } from '../follows';
 import { findSpu, rowOf, searchSpus } from '../goods';
-import { rooms } from '../live/rooms';
+import { isLive } from '../live/rooms';
 import { published } from '../posts';
 import { findPerson } from '../posts/authors';
 import { markCount } from '../posts/marks';
@@ -60,7 +60,7 @@ export function homeOf(id: number, viewerId: number | undefined): AnchorHome {
     userNickname: user.nickname,
     gender,
     description,
-    isLive: rooms().some(({ anchorUserId }) => anchorUserId === id),
+    isLive: isLive(id),
     isAttention: isFollowing(viewerId, id),
     fansCount: fans + follows().filter(({ userId }) => userId === id).length,
     attentionCount: follows().filter(({ fanId }) => fanId === id).length,

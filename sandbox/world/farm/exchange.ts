@@ -39,13 +39,13 @@ const dairy: [name: string, icon: string, milk: number, stock: number][] = [
 ];
 /** In the order of the saplings. */
 const fruits = [
-  ['烟台红富士苹果', 'red-apple'],
+  ['红富士苹果', 'red-apple'],
   ['涌泉蜜橘', 'tangerine'],
   ['阳山水蜜桃', 'peach'],
   ['海南贵妃芒', 'mango'],
   ['安岳黄柠檬', 'lemon'],
 ];
-const boxes = ['家庭装 5斤', '精品礼盒 6枚', '尝鲜装 大果3斤'];
+const boxes = ['家庭装5斤', '礼盒装6枚', '尝鲜装3斤'];
 
 const photo = (icon: string | undefined, variant = 1) => pictureUrl(`goods/${icon}-${variant}.png`);
 

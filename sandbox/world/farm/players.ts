@@ -54,6 +54,8 @@ function newcomer(since = clock.now()): Player {
   return player;
 }
 
+const dailyTasks = ['去领券中心看看', '每日签到', '逛逛限时秒杀'];
+
 /** The buyer has played for twelve days: grass for five feedings is left, and one tree is a watering from its harvest. */
 function regular(): Player {
   const player = newcomer(daysAgo(13));
@@ -62,7 +64,7 @@ function regular(): Player {
       const supply = supplyOf(type);
       moveSupply(player, supply, Trade.REWARD, 1, daysAgo(day + 0.11));
       moveSupply(player, supply, Trade.USE, -1, daysAgo(day + 0.1));
-      mailReward(player, type, '每日签到', 1, day < 2);
+      mailReward(player, type, dailyTasks[day % dailyTasks.length]!, 1, day < 2);
     }
   const trees = [
     { id: 1, saplingId: 1, status: TreeStatusEnum.FRUIT, growth: 90, isActive: true },

@@ -3,6 +3,7 @@ import type { Signal } from '@/platform/live/signals';
 import { parseJson } from '@/widgets/data/records';
 import { newId, part } from '../../part';
 import type { Peer, SocketService } from '../../sockets';
+import { roomOf } from './rooms';
 
 // The live engine of browsers. Pictures and sound go from page to page; this only brings the pages together.
 
@@ -31,10 +32,13 @@ export const channelService: SocketService = ({ token = '', channel, uid }) => {
   if (!pass || pass.channel !== channel) return undefined;
 
   return (peer) => {
+    const room = roomOf(channel);
     const me: Member = { ...pass, uid: Number(uid) || newId(), peer };
     const others = () => [...members].filter((one) => one !== me && one.channel === channel);
     function leave(member: Member) {
-      if (members.delete(member)) tell(others(), { uid: member.uid, gone: true });
+      if (!members.delete(member)) return;
+      tell(others(), { uid: member.uid, gone: true });
+      if (member.broadcaster) room.offAir = !others().some((one) => one.broadcaster);
     }
 
     // A second page of the same user takes the first one's place.
@@ -43,6 +47,7 @@ export const channelService: SocketService = ({ token = '', channel, uid }) => {
       twin.peer.close();
     }
     members.add(me);
+    if (me.broadcaster) room.offAir = false;
     const broadcasters = others().filter((one) => one.broadcaster);
     tell([me], { connect: (me.broadcaster ? others() : broadcasters).map((one) => one.uid) });
     for (const one of broadcasters) tell([me], { uid: one.uid, broadcasts: true });

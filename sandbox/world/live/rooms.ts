@@ -12,6 +12,8 @@ export interface Room extends LiveRoomRow {
   tenantId: number;
   /** Texts of `LiveComment`, the oldest first. */
   comments: string[];
+  /** Its anchor has left the channel, or has begun another room. */
+  offAir?: boolean;
 }
 
 const shows: [name: string, things: string, tenantId: number][] = [
@@ -58,13 +60,21 @@ function demoRoom(at: number): Room {
 /** The newest first. */
 export const rooms = part(() => Array.from({ length: 22 }, (_, at) => demoRoom(at)));
 
+export const roomsOnAir = () => rooms().filter(({ offAir }) => !offAir);
+export const isLive = (userId: number) => roomsOnAir().some(({ anchorUserId }) => anchorUserId === userId);
+
+export function openRoom(room: Room) {
+  for (const earlier of rooms()) if (earlier.anchorUserId === room.anchorUserId) earlier.offAir = true;
+  rooms().unshift(room);
+}
+
 export function roomOf(id: number | string): Room {
   const room = rooms().find((one) => one.id === Number(id));
   if (!room) throw new Refusal('直播间不存在');
   return room;
 }
 
-export function roomRow({ comments: _, tenantId: __, ...room }: Room): LiveRoomRow {
+export function roomRow({ comments: _, tenantId: __, offAir: ___, ...room }: Room): LiveRoomRow {
   const anchor = findPerson(room.anchorUserId);
   return { ...room, userAvatar: anchor?.avatar, userNickname: anchor?.nickname };
 }
@@ -83,7 +93,7 @@ export const anchorRank = (type: number): AnchorRankRow[] =>
       userId: id,
       userAvatar: avatar,
       userNickname: nickname,
-      isLive: rooms().some(({ anchorUserId }) => anchorUserId === id),
+      isLive: isLive(id),
       totalCount: Math.round(386_000 / (type * 3 + 1) / (at + 1) ** 1.7),
     };
   });

@@ -20,7 +20,10 @@ export interface KeptPost extends BlogEdit {
 }
 
 /** The demo users have written some of the posts, so that their home pages have something to show. */
-const authorOf = (index: number) => ({ 3: 1, 4: 1, 9: 2, 12: 2 })[index % 14] ?? writerId(index % 11);
+const authorOf = (index: number) =>
+  [20, 28, 42, 43, 47, 56].includes(index)
+    ? CAPTAIN
+    : ({ 3: 1, 4: 1, 9: 2, 12: 2 }[index % 14] ?? writerId(index % 11));
 
 /** The newest first, drafts among them. */
 export const posts = part(() =>

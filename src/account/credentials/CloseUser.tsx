@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import { confirmed, showModal } from '@/shell/dialogs';
+import { confirmed, showNotice } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -26,7 +26,7 @@ const warning = '确定要注销账户吗？注销后，账户将无法找回，
 export function CloseUser() {
   const [close] = useSubmit(async () => {
     await api.closeUser();
-    showModal({ title: '温馨提示', content: '注销成功', showCancel: false, success: () => void signOut() });
+    showNotice('注销成功', () => void signOut());
   });
   const ask = async () => (await confirmed(warning, { title: '警告' })) && close();
 

@@ -1,5 +1,5 @@
 import { api } from '@/shell/api';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { PasswordForm } from './PasswordForm';
 
@@ -11,12 +11,7 @@ export const ForgetPassword = () => (
     repeat
     send={async ({ username: phone, code, password: newPassword }) => {
       await api.updatePasswordByPhone({ phone, code, newPassword });
-      showModal({
-        title: '温馨提示',
-        content: '密码修改成功，请重新登录！',
-        showCancel: false,
-        success: () => NavigationService.navigate('Login'),
-      });
+      showNotice('密码修改成功，请重新登录！', () => NavigationService.navigate('Login'));
     }}
   />
 );

@@ -12,6 +12,7 @@ import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { infoIcon } from '@/widgets/icons/info';
 import { InputRow } from '@/widgets/InputRow';
+import { leave } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { FormBar } from './FormBar';
@@ -29,7 +30,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
     await api.updateUserIdCardAndRealName({ realName, idCard });
     showToast({ title: '成功', icon: 'success' });
     void loadUser();
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   });
 
   // Until the server has answered, nobody knows whether they have been given.

@@ -6,6 +6,7 @@ import { dispatch, store, UserActions, useStore } from '@/shell/store';
 import { passes } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/FormPage';
 import { useSubmit } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { OneFieldForm } from '@/widgets/OneFieldForm';
 
 export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
@@ -17,7 +18,7 @@ export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
     await api.updateUserNickname({ nickname });
     showToast({ title: '修改成功', icon: 'success' });
     dispatch(UserActions.updateUserDetail({ ...store.getState().user.detail, nickname }));
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   });
   return (
     <FormPage>

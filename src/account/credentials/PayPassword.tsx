@@ -11,6 +11,7 @@ import { SmsTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
+import { leave } from '@/widgets/leave';
 import { PillRow } from '@/widgets/PillRow';
 
 /** Sets the second password, which guards payments and withdrawals. The SMS code goes to the account's own phone. */
@@ -43,7 +44,7 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
     }
     showToast({ title: '修改成功', icon: 'success' });
     await new Promise((resolve) => setTimeout(resolve, 1000));
-    if (navigation.isFocused()) navigation.goBack();
+    leave(navigation);
   });
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/shell/api';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { CaptchaPicture, CodeLink } from '@/widgets/CodeExtras';
@@ -26,12 +26,7 @@ export function Phone() {
     // The user may turn back from the sign-in and stay signed in: codes must then go to the new number.
     await loadUser();
     for (const empty of [setPhone, setCaptchaCode, setCode]) empty('');
-    showModal({
-      title: '温馨提示',
-      content: '手机号修改成功，请重新登录！',
-      showCancel: false,
-      success: () => NavigationService.navigate('Login'),
-    });
+    showNotice('手机号修改成功，请重新登录！', () => NavigationService.navigate('Login'));
   });
 
   return (

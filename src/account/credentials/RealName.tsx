@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { config, picture } from '@/shell/config';
+import { art, config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { desensitization } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -16,12 +16,13 @@ import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
+import { Pending } from '@/widgets/Pending';
 import { RoundCheckBox } from '@/widgets/RoundCheckBox';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The first step towards live selling: legal name and ID number, with the consent to the deposit rules. */
 export function RealName({ route }: ScreenProps<'RealName'>) {
-  const { value: info } = useLoad(api.getUserInfo, []);
+  const { value: info, ...state } = useLoad(api.getUserInfo, []);
   const [typed, setTyped] = useState<{ realName?: string; idCard?: string }>({});
   const [agreed, setAgreed] = useState(false);
   const [rulesOpen, setRulesOpen] = useState(false);
@@ -48,11 +49,13 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
     setDone(true);
   });
 
+  // Only who is known not to have given them can do without the server's answer.
+  if (info === undefined && Number(status) !== RealNameStatus.NO) return <Pending {...state} />;
   if (verified)
     return (
       <View style={CommonStyles.page}>
         <Card style={styles.done}>
-          <Image source={{ uri: picture('resource/kivo/chenggong%402x.png') }} style={styles.tick} />
+          <Image source={art('chenggong%402x')} style={styles.tick} />
           <Text style={styles.doneTitle}>实名认证已完成</Text>
           <Text style={styles.line}>真实姓名：{realName.charAt(0).padEnd(realName.length, '*')}</Text>
           <Text style={styles.line}>身份证号：{desensitization(idCard, 1, -1)}</Text>

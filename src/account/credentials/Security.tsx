@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -10,6 +10,7 @@ import { useLoad } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const entries = [
@@ -20,11 +21,11 @@ const entries = [
 ] as const;
 
 export function Security() {
-  const { value: user } = useLoad(api.getUserDetail, []);
+  const { value: user, failed, reload } = useLoad(api.getUserDetail, []);
   return (
     <ScrollView style={CommonStyles.page}>
       <View style={styles.band}>
-        <Image source={{ uri: picture('resource/kivo/account_security_icon%402x.png') }} style={styles.shield} />
+        <Image source={art('account_security_icon%402x')} style={styles.shield} />
         <Text style={styles.slogan}>让账户更安全</Text>
       </View>
       <Card style={styles.card}>
@@ -40,7 +41,7 @@ export function Security() {
             </View>
             {to === 'Phone' && (
               <>
-                <Image source={{ uri: picture('resource/kivo/account_lock_icon%402x.png') }} style={styles.lock} />
+                <Image source={art('account_lock_icon%402x')} style={styles.lock} />
                 <Text style={styles.phone}>{user?.username}</Text>
               </>
             )}
@@ -48,6 +49,7 @@ export function Security() {
           </PlainTouchable>
         ))}
       </Card>
+      {failed && <RetryLine onPress={reload} />}
     </ScrollView>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRegistrationId } from '@/platform/push';
 import { api } from '@/shell/api';
 import { picture } from '@/shell/config';
-import { showModal, showToast } from '@/shell/dialogs';
+import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
@@ -50,7 +50,7 @@ export function Verification({ route }: ScreenProps<'Verification'>) {
       registerId: await getRegistrationId(),
     });
     if (!(await completeSignIn(token))) return;
-    showModal({ title: '温馨提示', content: '注册成功', showCancel: false, success: goHome });
+    showNotice('注册成功', goHome);
   }, '注册中...');
 
   function submit() {

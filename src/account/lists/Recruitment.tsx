@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { config, picture } from '@/shell/config';
+import { art, config } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -21,7 +21,7 @@ export function Recruitment() {
       {...list}
       wrapStyle={CommonStyles.page}
       paddingBottom={0}
-      header={<Image source={{ uri: picture('resource/kivo/recruitment.png') }} style={styles.head} />}
+      header={<Image source={art('recruitment')} style={styles.head} />}
       renderItem={({ item }) => (
         <Card style={styles.card}>
           <Image source={{ uri: item.mainImage }} style={styles.picture} />

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import { config, picture } from '@/shell/config';
+import { art, config } from '@/shell/config';
 import { desensitization } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -12,6 +12,7 @@ import { UserLevelList } from '@/widgets/enums';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
+import { RetryLine } from '@/widgets/Retry';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { signOut } from '../signOut';
@@ -75,7 +76,7 @@ const sections = (nickname: string | undefined, phone: string): { title?: string
 
 /** The settings. The top shows the user as they were when the screen opened; the rows below follow the store. */
 export function Config() {
-  const { value: user } = useLoad(api.getUserDetail, []);
+  const { value: user, failed, reload } = useLoad(api.getUserDetail, []);
   const nickname = useStore((state) => state.user.detail.nickname);
   const [leave] = useSubmit(signOut);
   return (
@@ -89,6 +90,7 @@ export function Config() {
         </View>
         <OwnAvatar size={70} />
       </View>
+      {failed && <RetryLine onPress={reload} />}
       <View style={styles.panel}>
         {sections(nickname, desensitization(user?.username ?? '', 4, -3)).map(({ title, rows }, index) => (
           <Fragment key={index}>
@@ -101,11 +103,7 @@ export function Config() {
               <ListRow
                 key={row.title}
                 {...row}
-                icon={
-                  icon && (
-                    <Image source={{ uri: picture(`resource/kivo/setting-icon${icon}.png`) }} style={styles.icon} />
-                  )
-                }
+                icon={icon && <Image source={art(`setting-icon${icon}`)} style={styles.icon} />}
                 last={place === rows.length - 1}
               />
             ))}

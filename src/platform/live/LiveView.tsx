@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { RtcSurfaceView } from 'react-native-agora';
-import type { LiveEngine } from './engine';
+import { loadAgora, type LiveEngine } from './engine';
 
 export interface LiveViewProps {
   engine: LiveEngine;
@@ -9,6 +8,7 @@ export interface LiveViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const LiveView = ({ uid = 0, style }: LiveViewProps) => (
-  <RtcSurfaceView canvas={{ uid }} zOrderMediaOverlay={uid !== 0} style={style} />
-);
+export function LiveView({ uid = 0, style }: LiveViewProps) {
+  const { RtcSurfaceView } = loadAgora();
+  return <RtcSurfaceView canvas={{ uid }} zOrderMediaOverlay={uid !== 0} style={style} />;
+}

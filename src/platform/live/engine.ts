@@ -1,12 +1,8 @@
-import {
-  AudienceLatencyLevelType,
-  ChannelProfileType,
-  ClientRoleType,
-  createAgoraRtcEngine,
-  ErrorCodeType,
-  type IRtcEngineEventHandler,
-} from 'react-native-agora';
+import type { IRtcEngineEventHandler } from 'react-native-agora';
 import { config } from '@/shell/config';
+
+/** The vendor's client is large: it starts with the first live room, not with the chat or a home page. */
+export const loadAgora = (): typeof import('react-native-agora') => require('react-native-agora');
 
 export type LiveRole = 'broadcaster' | 'audience';
 
@@ -23,6 +19,8 @@ export interface LiveEngine {
   /** With `uid` 0 the engine chooses an id. Answers whether the request went out; `joined` tells of its success. */
   join(token: string, channel: string, uid: number): Promise<boolean>;
   leave(): void;
+  /** After the user has allowed camera or microphone: takes up what was refused until then. */
+  retryDevices(): void;
   /** Answers whether the other camera is on now. */
   switchCamera(): Promise<boolean>;
   /** To everybody else in the channel, in order. Outside the channel the text is dropped. */
@@ -31,14 +29,13 @@ export interface LiveEngine {
   destroy(): void;
 }
 
-// Phones have no `TextDecoder` of their own.
-const textOf = (bytes: Uint8Array) =>
-  decodeURIComponent(Array.from(bytes, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''));
-
 /** A broadcaster's camera is on from here. The engine's calls answer a negative number when they fail. */
 export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
+  const { AudienceLatencyLevelType, ChannelProfileType, ClientRoleType, createAgoraRtcEngine, ErrorCodeType } =
+    loadAgora();
   const engine = createAgoraRtcEngine();
   let streamId = -1;
+  let refused = false;
   const handler: IRtcEngineEventHandler = {
     onJoinChannelSuccess: () => on.joined(),
     onLeaveChannel() {
@@ -47,13 +44,8 @@ export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
     },
     onUserJoined: (_, uid) => on.userJoined(uid),
     onUserOffline: (_, uid) => on.userOffline(uid),
-    onStreamMessage(_, uid, stream, bytes) {
-      try {
-        on.message(textOf(bytes), uid, stream);
-      } catch {
-        console.warn('live engine: a message is no text');
-      }
-    },
+    onStreamMessage: (_, uid, stream, bytes) => on.message(new TextDecoder().decode(bytes), uid, stream),
+    onPermissionError: () => void (refused = true),
     onStreamMessageError: (_, uid, _stream, code) => console.warn('live engine: lost a message of', uid, code),
     onError: (code) => console.warn('live engine:', code === ErrorCodeType.ErrTokenExpired ? 'token expired' : code),
   };
@@ -71,10 +63,16 @@ export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
 
   return {
     join: async (token, channel, uid) => engine.joinChannel(token, channel, uid, {}) >= 0,
-    leave() {
-      engine.leaveChannel();
-      // Leaving ends the preview too.
-      if (role === 'broadcaster') engine.startPreview();
+    leave: () => void engine.leaveChannel(),
+    retryDevices() {
+      if (!refused) return;
+      refused = false;
+      for (const enabled of [false, true]) {
+        engine.enableLocalVideo(enabled);
+        engine.enableLocalAudio(enabled);
+      }
+      engine.startPreview();
+      engine.updateChannelMediaOptions({ publishCameraTrack: true, publishMicrophoneTrack: true });
     },
     switchCamera: async () => engine.switchCamera() >= 0,
     send(text) {
@@ -85,9 +83,11 @@ export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
         console.warn('live engine: a message was not sent');
     },
     destroy() {
+      refused = false;
       engine.unregisterEventHandler(handler);
       engine.leaveChannel();
-      engine.release();
+      // There is only one engine: the next room may start it at once, so this waits until it has ended.
+      engine.release(true);
     },
   };
 }

@@ -41,6 +41,8 @@ export function createLiveEngine(role: LiveRole, events: LiveEvents): BrowserEng
       return true;
     },
     leave: () => stay?.leave(),
+    // A browser's request for a device waits for the user's answer by itself.
+    retryDevices() {},
     async switchCamera() {
       const picture = await camera?.turn();
       if (picture) stay?.showInstead(picture);

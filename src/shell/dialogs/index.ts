@@ -28,6 +28,10 @@ export function showModal(options: ModalOptions) {
   });
 }
 
+/** Tells something that only needs to be read: there is nothing to cancel. */
+export const showNotice = (content: string, onRead?: () => void) =>
+  showModal({ title: '温馨提示', content, showCancel: false, success: onRead });
+
 /** Asks before something is done for good; answers whether the user agrees. */
 export const confirmed = (content: string, options?: ModalOptions) =>
   new Promise<boolean>((answer) =>

@@ -9,8 +9,8 @@ export interface AppRoutes {
   Index: { path?: TabName } | undefined;
 }
 
-/** The parameters of a route that no built screen reads yet. */
-export type AnyParams = Record<string, unknown> | undefined;
+/** Where code can lead. `Browse` means the stack's screen of that name, not the tab. */
+export type RouteName = keyof AppRoutes | Exclude<TabName, 'Browse'>;
 
 /** One screen of the stack: what its header shows, and where its component comes from. */
 export interface Route {
@@ -21,9 +21,8 @@ export interface Route {
   /** Colour of title and arrow. */
   tint?: string;
   /** A button at the right of the header that leads to another route. */
-  action?: { text: string; to: string };
-  /** Absent until the screen is built; such a route isn't registered. */
-  screen?: ComponentType;
+  action?: { text: string; to: RouteName };
+  screen: ComponentType;
 }
 export type RouteTable<Routes> = Record<keyof Routes, Route>;
 

@@ -5,11 +5,10 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
-import type { AppRoutes, TabName } from './route';
+import type { AppRoutes, RouteName } from './route';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-type Names = keyof AppRoutes | Exclude<TabName, 'Browse'>;
 type ParamsOf<Name> = Name extends keyof AppRoutes ? AppRoutes[Name] : undefined;
 type Rest<Name> = undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
@@ -21,25 +20,23 @@ function send(action: NavigationAction) {
 /** Moves between screens from any code. Does nothing until the navigator is ready. */
 export const NavigationService = {
   /** Returns to the route when it is open already, with the new parameters. A tab's name closes all above the tabs. */
-  navigate<Name extends Names>(name: Name, ...[params]: Rest<Name>) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
     send(CommonActions.navigate(name, params));
   },
   /** Opens a second copy even when the route is open already. */
-  push<Name extends Names>(name: Name, ...[params]: Rest<Name>) {
+  push<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
     send(StackActions.push(name, params));
   },
-  replace<Name extends Names>(name: Name, ...[params]: Rest<Name>) {
+  replace<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
     send(StackActions.replace(name, params));
   },
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
-  /** Follows a route name that comes from outside: content links and pushes. */
+  /** For a name that is known only at run time, as in content links and pushes. An unknown one opens nothing. */
   open(name: string, params?: object) {
     send(CommonActions.navigate(name, params));
   },
-  /** Whether a route has its screen: some come with later work. */
-  has: (name: string) => navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes(name),
   /** Name of the screen in front. */
   current: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
 };

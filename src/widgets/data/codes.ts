@@ -9,7 +9,7 @@ type Code =
 export const orderCode = (hashId: string) => `${config.url}/orderQrcode?orderSkuHashId=${hashId}`;
 
 /** The QR text with which a venue redeems a sign-up. */
-export const venueCode = (hashId: string, id: string | number) =>
+export const venueCode = (hashId: string | undefined, id: string | number) =>
   `${config.url}/meetingQrcode?meetingHashId=${hashId}&id=${id}`;
 
 /** Tells the codes of the platform apart by their marks, whatever site they name. Other texts give null. */

@@ -11,10 +11,12 @@ type LookUp = (msgUserId: Id | undefined) => Promise<MsgUser | null>;
 const offDuty = { content: '当前还没有正在服务中的客服，请稍后再试', showCancel: false };
 
 async function contact(lookUp: LookUp, nobody?: () => void, shown?: Partial<MsgUser>) {
+  const from = NavigationService.current();
   if (!(await requireLogin())) return;
   const { msgUserId } = store.getState().user.detail;
   const partner = await lookUp(msgUserId).catch(() => 'failed' as const);
-  if (partner === 'failed') return;
+  // Who has left meanwhile is not drawn into a chat.
+  if (partner === 'failed' || NavigationService.current() !== from) return;
   if (!partner?.id) return nobody?.();
   dispatch(WsActions.updateFriend({ ...(shown ?? partner), id: partner.id, msgUserId }));
   NavigationService.navigate('Chat');

@@ -1,5 +1,5 @@
 import { payWithWechat, type Prepayment } from '@/platform/wechat';
-import { showModal } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 
 /**
  * Hands a payment that the server has prepared to WeChat, and tells whether it was paid. If so, a dialog says it, and
@@ -11,7 +11,7 @@ export async function payOrder(
   onUnpaid?: (result: 'cancelled' | 'failed') => void,
 ) {
   const result = await payWithWechat({ prepayId, nonceStr, timeStamp, sign } as Prepayment);
-  if (result === 'paid') showModal({ title: '温馨提示', content: '支付成功', showCancel: false, success: onConfirmed });
+  if (result === 'paid') showNotice('支付成功', onConfirmed);
   else if (result !== 'missing') onUnpaid?.(result);
   return result === 'paid';
 }

@@ -64,7 +64,7 @@ export const ValidationPatterns = {
   isNetUrl: /(http|ftp|https):\/\/[\w-]+(\.[\w-]+)+([\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/,
 } as const;
 
-type Check = [ok: unknown, message: string];
+export type Check = [ok: unknown, message: string];
 
 /** The message of the first or the last check that fails, as [whether it holds, message]. */
 export function failedCheck(checks: Check[], which: 'first' | 'last' = 'first') {

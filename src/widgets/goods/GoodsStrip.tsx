@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Icon } from '../icon/Icon';
@@ -31,7 +31,7 @@ export function GoodsStrip<Row extends Goods>({ title, children, goods, onMore, 
         <Text role="heading" style={styles.title} numberOfLines={1}>
           {title}
         </Text>
-        <Image source={{ uri: picture('resource/kivo/flashSaleIcon.png') }} style={styles.mark} resizeMode="contain" />
+        <Image source={art('flashSaleIcon')} style={styles.mark} resizeMode="contain" />
         {children}
         <PlainTouchable style={styles.more} onPress={onMore}>
           <Text style={styles.moreText}>更多</Text>

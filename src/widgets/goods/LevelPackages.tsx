@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { HomeInfo } from '@/shell/api/app/home';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../PlainTouchable';
@@ -36,9 +36,7 @@ export function LevelPackages({ info, chosen, onChange }: Props) {
           <Text style={styles.price}>
             {price} <Text style={styles.unit}>元</Text>
           </Text>
-          {level === chosen && (
-            <Image source={{ uri: picture('resource/kivo/level-active.png') }} style={styles.check} />
-          )}
+          {level === chosen && <Image source={art('level-active')} style={styles.check} />}
         </PlainTouchable>
       ))}
     </ScrollView>

@@ -1,4 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type DependencyList } from 'react';
+import { ApiError } from '@/shell/api';
+import { ResponseCode } from '@/shell/config';
+import { store } from '@/shell/store';
 import { reportUnlessTold } from './reportUnlessTold';
 import { useRefocus } from './useRefocus';
 import { useSteady } from './useSteady';
@@ -9,6 +12,8 @@ interface Loaded<Value> {
   failed: boolean;
 }
 
+const visitor = () => store.getState().user.detail;
+
 /**
  * Loads a value when the screen opens and when `deps` change (an open screen may receive the id of another record; the
  * old value is then forgotten). `reload` keeps the old value on show meanwhile.
@@ -16,6 +21,8 @@ interface Loaded<Value> {
 export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList, { onFocus = false } = {}) {
   const [state, setState] = useState<Loaded<Value>>({ value: undefined, loading: true, failed: false });
   const latest = useRef(0);
+  /** Whom the server has sent to sign in. */
+  const turnedAway = useRef<object>(undefined);
 
   async function run(keep: boolean) {
     const turn = ++latest.current;
@@ -25,6 +32,7 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
       if (turn === latest.current) setState({ value, loading: false, failed: false });
     } catch (error) {
       reportUnlessTold(error);
+      if (error instanceof ApiError && error.code === ResponseCode.UNAUTHORIZED) turnedAway.current = visitor();
       if (turn === latest.current) setState(({ value }) => ({ value, loading: false, failed: true }));
     }
   }
@@ -37,7 +45,8 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the value depends on
   }, deps);
   useRefocus(() => {
-    if (onFocus) void run(true);
+    // Who comes back without having signed in would be sent there again, and could never leave.
+    if (onFocus && turnedAway.current !== visitor()) void run(true);
   });
 
   const actions = useSteady({

@@ -28,6 +28,6 @@ export function usePickedAddress(onPick: (address: UserAddress) => void, onKeep?
   return (currentId?: Id) => {
     picking.current = true;
     empty(!currentId);
-    NavigationService.open('AddressList', { id: currentId ?? '' });
+    NavigationService.navigate('AddressList', { id: currentId ?? '' });
   };
 }

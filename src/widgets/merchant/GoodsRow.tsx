@@ -4,7 +4,6 @@ import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '../Card';
-import { PlainTouchable } from '../PlainTouchable';
 import { PriceLabel } from '../PriceLabel';
 import { CommonStyles } from '../styles/CommonStyles';
 
@@ -18,7 +17,7 @@ interface Props {
   /** Grey lines above the price, and below it. */
   note?: string | null;
   footnote?: string;
-  /** For a tap on picture or texts. */
+  /** For a tap anywhere outside its buttons. */
   onPress?: () => void;
   /** Below picture and texts, such as `GoodsActions`. */
   children?: ReactNode;
@@ -28,7 +27,6 @@ const RED = palette['primary-info'];
 
 /** The card of a product for those who manage it. */
 export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, footnote, onPress, children }: Props) {
-  const Summary = onPress ? PlainTouchable : View;
   const grey = (text?: string | null) =>
     !!text && (
       <Text style={styles.note} numberOfLines={1}>
@@ -36,8 +34,9 @@ export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, fo
       </Text>
     );
   return (
-    <Card style={styles.card}>
-      <Summary style={styles.summary} onPress={onPress}>
+    // A link, since a button can't hold other buttons.
+    <Card role={onPress && 'link'} style={styles.card} onPress={onPress}>
+      <View style={styles.summary}>
         <Image source={{ uri: spu.mainImage }} style={[styles.picture, { width: size, height: size }]} />
         <View style={styles.texts}>
           <Text style={[CommonStyles.productTitle, bold && styles.bold]} numberOfLines={nameLines}>
@@ -55,7 +54,7 @@ export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, fo
           </View>
           {grey(footnote)}
         </View>
-      </Summary>
+      </View>
       {children}
     </Card>
   );

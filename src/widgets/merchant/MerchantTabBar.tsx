@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { PlainTouchable } from '../PlainTouchable';
@@ -30,7 +30,7 @@ export function MerchantTabBar({ active }: { active: number }) {
           style={[styles.button, { paddingBottom: Math.max(20, bottom) }]}
           onPress={() => NavigationService.navigate(route)}
         >
-          <Image source={{ uri: picture(`resource/kivo/${index === active ? lit : plain}.png`) }} style={styles.icon} />
+          <Image source={art(index === active ? lit : plain)} style={styles.icon} />
         </PlainTouchable>
       ))}
     </View>

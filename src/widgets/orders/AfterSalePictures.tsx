@@ -20,6 +20,6 @@ export function AfterSalePictures({ urls, size = 80 }: { urls: string[]; size?: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   picture: { borderRadius: 6, backgroundColor: palette.bgContent },
 });

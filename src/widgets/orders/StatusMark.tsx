@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { AfterSaleStatusEnum, AfterSaleStatusList, OrderStatusEnum } from '../enums';
 import type { Labels } from '../enums/labels';
@@ -20,7 +20,7 @@ const afterSaleIcons: Labels = {
 
 const StatusMark = ({ icon, label }: { icon?: string; label?: string }) => (
   <View style={styles.mark}>
-    {!!icon && <Image source={{ uri: picture(`resource/kivo/${icon}.png`) }} style={styles.icon} />}
+    {!!icon && <Image source={art(icon)} style={styles.icon} />}
     <Text style={styles.label}>{label}</Text>
   </View>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -20,7 +20,7 @@ interface Props {
 export function LikeMark({ liked = false, count, subject = '', onPress, style }: Props) {
   const mark = (
     <>
-      <Image source={{ uri: picture(`resource/kivo/browse-collect${liked ? 'ed' : ''}.png`) }} style={styles.heart} />
+      <Image source={art(`browse-collect${liked ? 'ed' : ''}`)} style={styles.heart} />
       <Text style={styles.count}>{humanizedNum(count)}</Text>
     </>
   );

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '../Card';
@@ -14,7 +14,6 @@ const looks = {
   income: { height: 120, on: 'audio', off: 'mute' },
   mall: { height: 100, on: 'audio2', off: 'mute2' },
 };
-const iconOf = (name: string) => ({ uri: picture(`resource/kivo/${name}.png`) });
 
 interface Props {
   place: keyof typeof looks;
@@ -40,11 +39,11 @@ export const RewardTicker = memo(function RewardTicker({ place, onClose, style }
           style={styles.touch}
           onPress={() => toggleVoice()}
         >
-          <Image source={iconOf(voiceOn ? on : off)} style={styles.voice} />
+          <Image source={art(voiceOn ? on : off)} style={styles.voice} />
         </PlainTouchable>
         {onClose && (
           <PlainTouchable aria-label="关闭免单用户" style={[styles.touch, styles.closeBox]} onPress={onClose}>
-            <Image source={iconOf('mall-close')} style={styles.close} />
+            <Image source={art('mall-close')} style={styles.close} />
           </PlainTouchable>
         )}
       </View>

@@ -21,7 +21,9 @@ async function loadQueue() {
  */
 export function useRewardQueue(inMall: boolean) {
   const queue = useLoad(loadQueue, [], { onFocus: !inMall });
-  const { entries = none, voiceOn = false } = queue.value ?? {};
+  /** The switch while there is no queue. */
+  const [earlyVoice, setEarlyVoice] = useState(false);
+  const { entries = none, voiceOn = earlyVoice } = queue.value ?? {};
   const [player] = useState(createClipPlayer);
   const [interrupted, setInterrupted] = useState(false);
   const sounding = useIsFocused() && voiceOn && !interrupted;
@@ -33,7 +35,8 @@ export function useRewardQueue(inMall: boolean) {
 
   const { turn } = useSteady({
     turn(on: boolean) {
-      queue.set({ entries, voiceOn: on });
+      if (queue.value) queue.set({ entries, voiceOn: on });
+      else setEarlyVoice(on);
       setInterrupted(false);
       player.wake();
     },

@@ -1,7 +1,8 @@
 import { levelOn, TeamLineTabs } from '@/membership/levels';
 import { dividends } from '@/shell/api/app/user/dividends';
-import { DetailTime } from '@/widgets/enums';
+import { DetailTime, Regional } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
+import { amountText } from '../../../part';
 import type { User } from '../../../world/accounts';
 import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/awards';
 import { incomesOf, sumOf } from '../../../world/commission';
@@ -50,12 +51,11 @@ export const userDividends = answer(dividends, {
   getPromotionIncomeChange: (_, { user }) =>
     TeamLineTabs.map(({ line }) => ({ type: line, ...periodAmounts(dividendsOf(user, line)) })),
   getDayCommissionPage({ type, ...page }, { user }) {
-    const pool = pools.find((one) => one.type === type);
-    if (!pool) return paged([], page);
+    if (!pools.some((pool) => pool.type === type)) return paged([], page);
     const rows = incomesOf(user.id, [type]).map(({ amount, createdAt }) => {
       const date = createdAt.slice(0, 10);
       const day = nationalDays().find((one) => one.date === date);
-      return { type, date, commission: amount, orderCount: day?.orders[pool.line] };
+      return { type, date, commission: amountText(amount), orderCount: day?.orders[Regional.PARTNER] };
     });
     return paged(rows, page);
   },

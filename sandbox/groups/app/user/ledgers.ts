@@ -2,7 +2,7 @@ import { ledgers, type BalanceFlowFilter, type CommissionRecord } from '@/shell/
 import { formatTime } from '@/widgets/data/time';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { amountText, timeText } from '../../../part';
 import { accounts, type User } from '../../../world/accounts';
 import { cardFlows } from '../../../world/balance';
 import { incomesOf, pointFlowsOf, sumOf } from '../../../world/commission';
@@ -27,7 +27,8 @@ function commissionsOf(user: User): CommissionRecord[] {
     .map(({ id, tradeType, status, amount, orderAmount, fromId, remark, createdAt }) => {
       const { nickname, avatar } = accounts().users.find((one) => one.id === fromId) ?? user;
       const from = { subordinateNickname: nickname, subordinateAvatar: avatar };
-      return { id, type: tradeType, status, commission: amount, amount: orderAmount, remark, createdAt, ...from };
+      const amounts = { commission: amountText(amount), amount: orderAmount && amountText(orderAmount) };
+      return { id, type: tradeType, status, remark, createdAt, ...amounts, ...from };
     });
 }
 

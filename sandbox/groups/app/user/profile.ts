@@ -1,7 +1,7 @@
 import { profile } from '@/shell/api/app/user/profile';
-import { AllIdentityTypeList } from '@/widgets/enums';
+import { AllIdentityTypeList, PayLoginTypeEnum } from '@/widgets/enums';
 import { answer, Refusal } from '../../../endpoints';
-import { closeAccount, refuseTaken, userDetail } from '../../../world/accounts';
+import { backOfficesOf, closeAccount, refuseTaken, userDetail } from '../../../world/accounts';
 import { spendCode } from '../../../world/codes';
 import { identityOf } from '../../../world/people';
 import { newStaffCode } from '../../../world/personal';
@@ -39,7 +39,9 @@ export const userProfile = answer(profile, {
     return null;
   },
   getMineStatistics: (_, { user }) => mineStatistics(user),
-  switchIdentity({ type }, { user }) {
+  switchIdentity({ type }, call) {
+    const { user } = call;
+    if (!backOfficesOf(call).has(PayLoginTypeEnum.IDENTITY)) throw new Refusal('请先验证身份');
     if (!AllIdentityTypeList.some(({ value }) => value === Number(type))) throw new Refusal('身份不存在');
     user.currentIdentity = Number(type);
     return null;

@@ -3,12 +3,17 @@ import { team, type TeamMember, type TeamQuery } from '@/shell/api/app/user/team
 import { parseTime } from '@/widgets/data/time';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { amountText, timeText } from '../../../part';
 import type { User } from '../../../world/accounts';
 import { identityOf, inviteesOf } from '../../../world/people';
 import { salesOf } from '../../../world/team';
 
 const ladders = [Regional.VIP, Regional.PARTNER];
+
+function salesRow(userId: number, people: User[]) {
+  const { orderCount, amount, commission } = salesOf(userId, people);
+  return { orderCount, amount: amountText(amount), commission: amountText(commission) };
+}
 
 const asMember = (person: User): TeamMember => ({
   memberId: person.id,
@@ -17,7 +22,7 @@ const asMember = (person: User): TeamMember => ({
   memberLevel: person.level,
   memberType: lineOf(person.level),
   joinTime: timeText(person.joinedAt),
-  ...salesOf(person.inviterId!, [person]),
+  ...salesRow(person.inviterId!, [person]),
 });
 
 /** A user sees their own people, and the people of those. */
@@ -55,7 +60,7 @@ export const userTeam = answer(team, {
   },
   getMyGroupStatistics(_, { user }) {
     const members = inviteesOf(user.id, Regional.VIP);
-    const { amount, commission } = salesOf(user.id, members);
+    const { amount, commission } = salesRow(user.id, members);
     return {
       inviteAttention: inviteesOf(user.id).length,
       member: members.length,
@@ -79,7 +84,7 @@ export const userTeam = answer(team, {
   },
   getUserGroupPage({ captainType, ...page }, { user }) {
     const { data, total } = paged(inviteesOf(user.id, captainType), page);
-    const rows = data.map((one) => ({ nickname: one.nickname, memberLevel: one.level, ...salesOf(user.id, [one]) }));
+    const rows = data.map((one) => ({ nickname: one.nickname, memberLevel: one.level, ...salesRow(user.id, [one]) }));
     return { data: rows, total };
   },
   getMemberAndPartnerIncome: (_, { user }) =>

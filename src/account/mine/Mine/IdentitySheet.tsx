@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, useStore } from '@/shell/store';
@@ -28,7 +28,7 @@ export function IdentitySheet({ visible, close }: { visible: boolean; close: () 
           选择您的身份
         </Text>
         <PlainTouchable style={styles.close} aria-label="关闭" onPress={close}>
-          <Image source={{ uri: picture('resource/kivo/close-icon.png') }} style={styles.closeIcon} />
+          <Image source={art('close-icon')} style={styles.closeIcon} />
         </PlainTouchable>
       </View>
       <View style={styles.options}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
@@ -71,7 +71,7 @@ export function User({ statistics }: { statistics: MineStatistics }) {
         </PlainTouchable>
         <PlainTouchable style={[styles.touch, styles.invite]} onPress={() => navigate('Invite')}>
           <View style={styles.code}>
-            <Image source={{ uri: picture('resource/kivo/qrcode-icon.png') }} style={styles.codeIcon} />
+            <Image source={art('qrcode-icon')} style={styles.codeIcon} />
             <Text style={styles.codeText}>直推码</Text>
           </View>
         </PlainTouchable>

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
-import { picture } from '@/shell/config';
+import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -37,7 +37,7 @@ export function WalletCard({ statistics }: { statistics: MineStatistics }) {
           <Figure value={userPoint} />
         </Column>
         <Column label="好物推荐官" onPress={() => NavigationService.navigate('Team')}>
-          <Image source={{ uri: picture('resource/kivo/jisheng_fuzhuxi%402x.png') }} style={styles.icon} />
+          <Image source={art('jisheng_fuzhuxi%402x')} style={styles.icon} />
         </Column>
       </View>
     </View>

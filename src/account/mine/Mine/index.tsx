@@ -10,6 +10,7 @@ import { isSignedIn, loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { RetryLine } from '@/widgets/Retry';
 import { Header } from './Header';
 import { MenuCards } from './MenuCards';
 import { OrderCards } from './OrderCards';
@@ -39,6 +40,7 @@ export function Mine() {
       refreshControl={<RefreshControl refreshing={false} onRefresh={load} title="下拉刷新" />}
     >
       <Header statistics={shown} />
+      {statistics.failed && <RetryLine onPress={load} />}
       <WalletCard statistics={shown} />
       <OrderCards statistics={shown} />
       <MenuCards />

@@ -1,4 +1,5 @@
 import type { MiniProgramLink } from '../../links';
+import type { Amount } from '../../money';
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 import type { FlashSaleSlot, ProductComment, Spu } from './product';
 import type { Branch } from './user/shopApplication';
@@ -139,8 +140,8 @@ export interface ActivityFeature {
 /** Of the shops that the user has recommended to the platform; amounts in yuan. */
 export interface BossInviteStatistics {
   inviteCount?: number;
-  totalCommission?: number;
-  totalPerformance?: number;
+  totalCommission?: Amount;
+  totalPerformance?: Amount;
 }
 
 export interface BossInviteShop {
@@ -150,16 +151,16 @@ export interface BossInviteShop {
   shopName?: string;
   shopAvatar?: string;
   /** The shop's business, and what the user has earned on it. */
-  performance?: number;
-  commission?: number;
+  performance?: Amount;
+  commission?: Amount;
   updatedAt?: string;
 }
 
 export interface BossInviteCommission {
   shopName?: string;
   /** What the commission was earned on. */
-  amount?: number;
-  commission?: number;
+  amount?: Amount;
+  commission?: Amount;
   remark?: string;
 }
 

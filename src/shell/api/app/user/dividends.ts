@@ -44,7 +44,7 @@ export interface DayDividendRecord {
   /** The dividend type. */
   type: number;
   date?: string;
-  commission?: number;
+  commission?: Amount;
   orderCount?: number;
 }
 

@@ -1,3 +1,4 @@
+import type { Amount } from '../../../money';
 import { get, post, type Id, type Page, type PageQuery } from '../../endpoint';
 
 /** A movement of the exchange balance. */
@@ -59,9 +60,9 @@ export interface CommissionRecord {
   type: number;
   /** Position in `CommissionStatusList`. */
   status: number;
-  commission: number;
+  commission: Amount;
   /** Of the order on which it was earned. */
-  amount?: number;
+  amount?: Amount;
   /** Whom it came from. */
   subordinateNickname?: string;
   subordinateAvatar?: string;

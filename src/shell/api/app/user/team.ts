@@ -1,3 +1,4 @@
+import type { Amount } from '../../../money';
 import { get, post, type Id, type Page, type PageQuery } from '../../endpoint';
 
 /** Where a user stands on the member line and on the partner line. An absent count or grade is 0. */
@@ -48,8 +49,8 @@ export interface TeamMember {
   joinTime?: string;
   orderCount?: number;
   /** What the member has ordered, and what that has earned the one above. */
-  amount?: number;
-  commission?: number;
+  amount?: Amount;
+  commission?: Amount;
 }
 
 /** Whose team is meant, and which line of it. Lines are codes of `Regional`. */
@@ -70,8 +71,8 @@ export interface TeamQuery extends TeamChoice, PageQuery {
 export interface TeamStatistics {
   inviteAttention?: number;
   member?: number;
-  performance?: number;
-  point?: number;
+  performance?: Amount;
+  point?: Amount;
   /** JSON text; absent while the platform has no levels for recommenders. */
   config?: string | null;
 }
@@ -90,13 +91,13 @@ export interface SubordinateUser {
 /** The performance of one line below an operations centre. */
 export interface CentreLineIncome {
   type: number;
-  amount?: number;
+  amount?: Amount;
 }
 export interface CentreGroupMember {
   nickname?: string;
   memberLevel?: number;
-  amount?: number;
-  commission?: number;
+  amount?: Amount;
+  commission?: Amount;
 }
 
 export const team = {

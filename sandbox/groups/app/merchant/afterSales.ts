@@ -1,8 +1,8 @@
 import { merchant } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { AfterSaleTypeEnum } from '@/widgets/enums';
-import { answer, paged, Refusal } from '../../endpoints';
-import type { User } from '../../world/accounts';
+import { answer, paged, Refusal } from '../../../endpoints';
+import type { User } from '../../../world/accounts';
 import {
   afterSaleRow,
   afterSales,
@@ -11,11 +11,11 @@ import {
   finishAfterSale,
   rejectAfterSale,
   sendExchange,
-} from '../../world/afterSales';
-import type { KeptOrder } from '../../world/orderRecord';
-import { findOrder } from '../../world/orders';
-import { afterSaleDetail } from '../../world/shopOrders';
-import { currentShop } from '../../world/staff';
+} from '../../../world/afterSales';
+import type { KeptOrder } from '../../../world/orderRecord';
+import { findOrder } from '../../../world/orders';
+import { afterSaleDetail } from '../../../world/shopOrders';
+import { currentShop } from '../../../world/staff';
 
 function soldBy(user: User) {
   const { id } = currentShop(user);

@@ -1,14 +1,14 @@
 import { merchant } from '@/shell/api/app/merchant';
 import { order as orderEndpoints } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
-import { answer, paged, Refusal } from '../../endpoints';
-import { accounts, type User } from '../../world/accounts';
-import { sumOf } from '../../world/commission';
-import type { KeptOrder } from '../../world/orderRecord';
-import { buyerOf, findOrder, ship, withTrace } from '../../world/orders';
-import { dealsOf } from '../../world/shopFigures';
-import { merchantOrder, merchantOrderDetail, searchOrders } from '../../world/shopOrders';
-import { currentShop } from '../../world/staff';
+import { answer, paged, Refusal } from '../../../endpoints';
+import { accounts, type User } from '../../../world/accounts';
+import { sumOf } from '../../../world/commission';
+import type { KeptOrder } from '../../../world/orderRecord';
+import { buyerOf, findOrder, ship, withTrace } from '../../../world/orders';
+import { dealsOf } from '../../../world/shopFigures';
+import { merchantOrder, merchantOrderDetail, searchOrders } from '../../../world/shopOrders';
+import { currentShop } from '../../../world/staff';
 
 function shopOrder(user: User, id: Id) {
   const order = findOrder(id);
