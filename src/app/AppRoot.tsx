@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { LogBox } from 'react-native';
+import { LogBox, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { screen as catalogue } from '@/catalogue/routes';
+import { KeyboardRoom } from '@/platform/keyboard';
 import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { publishGlobals } from '@/shell/globals';
 import { OverlayHost } from '@/shell/overlay';
@@ -29,12 +30,16 @@ export function AppRoot() {
   }, []);
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
-        <RootStack />
-        <OverlayHost />
-        <DialogHost />
-        <TapShieldHost />
-      </SafeAreaProvider>
+      {/* Android would draw white signs on the white headers. */}
+      <StatusBar barStyle="dark-content" />
+      <KeyboardRoom>
+        <SafeAreaProvider>
+          <RootStack />
+          <OverlayHost />
+          <DialogHost />
+          <TapShieldHost />
+        </SafeAreaProvider>
+      </KeyboardRoom>
     </Provider>
   );
 }

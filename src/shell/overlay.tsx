@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardAway } from '@/platform/keyboard';
 import { useModal } from '@/platform/modal';
 import { sharedState } from './sharedState';
 import { useTapShield } from './TapShield';
@@ -22,6 +23,8 @@ interface Props {
 /** Draws its children above all screens, for as long as it is mounted. */
 export function Overlay({ modal = false, children }: Props) {
   const key = useRef(0);
+  // Here, before the children are drawn: one of them may ask for the keyboard itself.
+  useKeyboardAway(modal);
   // Before the page is painted: what is typed into a sheet must not lag behind.
   useLayoutEffect(() => {
     key.current ||= ++lastKey;
@@ -43,7 +46,7 @@ function Layer({ modal, content }: Omit<Entry, 'key'>) {
   useTapShield(modal);
   return (
     <View style={styles.layer}>
-      <View ref={box} style={styles.box}>
+      <View ref={box} collapsable={false} style={styles.box}>
         {content}
       </View>
     </View>

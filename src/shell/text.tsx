@@ -24,6 +24,9 @@ export function TextInput({ style, ...rest }: TextInputProps) {
 
 const styles = StyleSheet.create({
   text: { color: palette.text, fontSize: 12 },
-  // Browsers draw a frame around the focused input unless told not to.
-  input: { color: palette.text, outlineStyle: 'none' } as object,
+  input: {
+    color: palette.text,
+    // Browsers draw a frame around the focused input; Android pads it, which cuts the text of a low one.
+    ...Platform.select<object>({ web: { outlineStyle: 'none' }, android: { padding: 0 } }),
+  },
 });

@@ -1,33 +1,40 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
-import { priceCompare, type PeriodAmounts } from '@/shell/money';
+import { priceCompare, type Amount, type PeriodAmounts } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { fittingSize } from './columnFit';
+import { UNKNOWN } from './data/known';
+
+interface Props {
+  trend?: PeriodAmounts | null;
+  unknown?: boolean;
+}
 
 /** The income of today, this week and this month, each against the period before. */
-export function IncomeTrendBoxes({ trend }: { trend?: PeriodAmounts | null }) {
+export function IncomeTrendBoxes({ trend, unknown }: Props) {
   const amounts = priceCompare(trend ?? {});
+  const figures = (amount: Amount, change: number) => (unknown ? { amount: UNKNOWN } : { amount, change });
   return (
     <View style={styles.row}>
-      <Box title="今日累计收益" amount={amounts.todayAmount} before="较昨日" change={amounts.compareYesterday} />
-      <Box title="本周累计收益" amount={amounts.weekAmount} before="较上周" change={amounts.compareLastWeek} />
-      <Box title="本月累计收益" amount={amounts.monthAmount} before="较上月" change={amounts.compareLastMonth} />
+      <Box title="今日累计收益" before="较昨日" {...figures(amounts.todayAmount, amounts.compareYesterday)} />
+      <Box title="本周累计收益" before="较上周" {...figures(amounts.weekAmount, amounts.compareLastWeek)} />
+      <Box title="本月累计收益" before="较上月" {...figures(amounts.monthAmount, amounts.compareLastMonth)} />
     </View>
   );
 }
 
 interface BoxProps {
   title: string;
-  amount: PeriodAmounts['todayAmount'];
+  amount: Amount;
   before: string;
-  change: number;
+  change?: number;
 }
 
 function Box({ title, amount, before, change }: BoxProps) {
   const { width } = useWindowDimensions();
   const figure = `¥${amount || 0}`;
-  const up = change > 0;
+  const up = !!change && change > 0;
   const tone = up ? styles.up : styles.down;
   return (
     <View style={styles.box}>
@@ -35,8 +42,8 @@ function Box({ title, amount, before, change }: BoxProps) {
       <Text style={[styles.amount, { fontSize: fittingSize([figure], width / 3 - 24, 16) }]}>{figure}</Text>
       <Text style={[styles.change, tone]}>{before}</Text>
       <View style={styles.figure}>
-        <Image source={art(`${up ? 'up' : 'down'}-arrow%402x`)} style={styles.arrow} />
-        <Text style={[styles.change, tone]}>{change}%</Text>
+        {change !== undefined && <Image source={art(`${up ? 'up' : 'down'}-arrow%402x`)} style={styles.arrow} />}
+        <Text style={[styles.change, tone]}>{change ?? UNKNOWN}%</Text>
       </View>
     </View>
   );

@@ -116,6 +116,7 @@ export function PagedList<Row>({
           onScroll?.(event);
         }}
         windowSize={5}
+        keyboardShouldPersistTaps="handled"
         style={styles.list}
         data={list}
         renderItem={(row) => {

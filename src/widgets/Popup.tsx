@@ -3,7 +3,6 @@ import { useContext, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   StyleSheet,
@@ -14,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { Overlay } from '@/shell/overlay';
 import { useAppearance } from './hooks/useAppearance';
 
@@ -57,7 +57,7 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
             style={[styles.fill, styles.dim]}
             {...(close && { onPress: close, role: 'button', 'aria-label': '关闭' })}
           />
-          <KeyboardAvoidingView behavior="padding" style={[styles.frame, styles[place]]}>
+          <AboveKeyboard style={[styles.frame, styles[place]]}>
             <Animated.View
               {...box}
               role="dialog"
@@ -66,7 +66,7 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
             >
               {content}
             </Animated.View>
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </Animated.View>
       </NavigationContext>
     </Overlay>

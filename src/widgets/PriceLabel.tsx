@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { UNKNOWN } from './data/known';
 
 const sizes = {
   normal: { minus: 14, yuan: 10, integer: 16, cents: 12 },
@@ -30,7 +31,7 @@ export function PriceLabel({
 }: Props) {
   const { minus, yuan, integer, cents } = sizes[size];
   const [whole, decimals] = String(price ?? 0).split('.');
-  const places = type === 'long' ? (decimals ?? '').padEnd(2, '0') : decimals;
+  const places = type === 'long' && price !== UNKNOWN ? (decimals ?? '').padEnd(2, '0') : decimals;
   const part = (fontSize: number) => [styles.part, { fontSize, color }];
   return (
     <Text style={[part(integer), style]}>

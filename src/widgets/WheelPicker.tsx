@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Gradient } from './Gradient';
@@ -109,7 +109,7 @@ function Wheel({ name, options, index, onTurn }: WheelProps) {
     <ScrollView
       ref={scroller}
       aria-label={name}
-      {...(inBrowsers as object)}
+      {...(Platform.OS === 'web' && (inBrowsers as object))}
       style={styles.wheel}
       contentContainerStyle={styles.options}
       contentOffset={start}
@@ -158,7 +158,11 @@ const styles = StyleSheet.create({
     backgroundColor: palette.bgContent,
   },
   // The browser's way to say snapToInterval.
-  wheel: { flex: 1, height: HEIGHT, scrollSnapType: 'y mandatory', outlineStyle: 'none' } as object,
+  wheel: {
+    flex: 1,
+    height: HEIGHT,
+    ...Platform.select<object>({ web: { scrollSnapType: 'y mandatory', outlineStyle: 'none' } }),
+  },
   options: { paddingVertical: 2 * ROW },
   option: { height: ROW, paddingHorizontal: 4, justifyContent: 'center', scrollSnapAlign: 'center' } as object,
   label: { fontSize: 16, textAlign: 'center' },

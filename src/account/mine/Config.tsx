@@ -13,6 +13,7 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
 import { RetryLine } from '@/widgets/Retry';
+import { SafeEnd } from '@/widgets/SafeEnd';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { signOut } from '../signOut';
@@ -111,6 +112,7 @@ export function Config() {
         ))}
         <GradientButton {...ControlStyles.gradientStyle} text="退出登录" style={styles.leave} onPress={leave} />
       </View>
+      <SafeEnd />
     </ScrollView>
   );
 }

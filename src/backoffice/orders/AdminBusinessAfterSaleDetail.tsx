@@ -8,15 +8,15 @@ import { AfterSaleBody } from '@/widgets/orders/AfterSaleBody';
 import { afterSaleFacts } from '@/widgets/orders/afterSaleFacts';
 import { AfterSalePictures } from '@/widgets/orders/AfterSalePictures';
 import { signed } from '@/widgets/orders/OrderRows';
-import { Retry } from '@/widgets/Retry';
+import { Pending } from '@/widgets/Pending';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
 import { useRecord } from '../useRecord';
 import { ContactShop, DetailStyles, Facts, Receiver } from './detailParts';
 
 /** One request with its order, only to read: deciding is up to the shop. */
 export function AdminBusinessAfterSaleDetail({ route }: ScreenProps<'AdminBusinessAfterSaleDetail'>) {
-  const { value, failed, reload } = useRecord(route.params.id, adminApi.getAfterSaleDetail);
-  if (failed && !value) return <Retry onPress={reload} />;
+  const { value, ...state } = useRecord(route.params.id, adminApi.getAfterSaleDetail);
+  if (!value && (state.loading || state.failed)) return <Pending {...state} />;
 
   const { orderAddress, ...record } = value ?? {};
   const { afterSale, orders: order, spu } = record;

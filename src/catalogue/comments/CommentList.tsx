@@ -8,6 +8,7 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { specLabel } from '@/widgets/data';
+import { ifKnown } from '@/widgets/data/known';
 import { goodRate } from '@/widgets/goods/rows';
 import { useLoad, usePagedList, usePreviewer } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
@@ -21,18 +22,17 @@ export function CommentList({ route }: ScreenProps<'CommentList'>) {
 }
 
 /** A page of the product leaves its counts in the store; who comes through a link has none, or those of another one. */
-function useStatistics(spuId: Id): Partial<CommentStatistics> {
+function useStatistics(spuId: Id) {
   const kept = useStore((state) => state.app.commentStatistics);
   const known = String(kept.spuId) === String(spuId);
-  const { value } = useLoad(
-    async () => (known ? kept : (await api.getProductDetail({ spuId }))?.commentStatistics),
-    [],
-  );
-  return known ? kept : (value ?? {});
+  const asked = useLoad(async () => (known ? kept : (await api.getProductDetail({ spuId }))?.commentStatistics), []);
+  return known ? { ...asked, value: kept } : asked;
 }
 
 function Comments({ spuId }: { spuId: Id }) {
-  const { total = 0, five = 0, four = 0, three = 0, two = 0, one = 0, hasImage = 0 } = useStatistics(spuId);
+  const statistics = useStatistics(spuId);
+  const counts: Partial<CommentStatistics> = statistics.value ?? {};
+  const { total = 0, five = 0, four = 0, three = 0, two = 0, one = 0, hasImage = 0 } = counts;
   const { query, reload, list } = usePagedList(api.getCommentPage, { query: { spuId, type: 0 } });
   const { open, previewer } = usePreviewer();
   const filters: [name: string, count: number][] = [
@@ -45,8 +45,8 @@ function Comments({ spuId }: { spuId: Id }) {
   return (
     <View style={styles.page}>
       <View style={styles.summary}>
-        <Text style={styles.total}>{humanizedNum(total)}条评价</Text>
-        <Text style={styles.rate}>好评度{goodRate(five + four, total)}</Text>
+        <Text style={styles.total}>{ifKnown(statistics, humanizedNum(total))}条评价</Text>
+        <Text style={styles.rate}>好评度{ifKnown(statistics, goodRate(five + four, total))}</Text>
       </View>
       <View style={styles.filters} role="tablist">
         {filters.map(([name, count], type) => {
@@ -60,7 +60,7 @@ function Comments({ spuId }: { spuId: Id }) {
               onPress={() => reload({ spuId, type })}
             >
               <Text style={[styles.filter, on && styles.on]}>
-                {name}({humanizedNum(count)})
+                {name}({ifKnown(statistics, humanizedNum(count))})
               </Text>
             </PlainTouchable>
           );

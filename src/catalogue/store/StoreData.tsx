@@ -12,6 +12,7 @@ import { useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { ProgressBar } from '@/widgets/ProgressBar';
+import { SafeEnd } from '@/widgets/SafeEnd';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { leadOverPeers } from './scores';
 import { setFollowing, useStoreDetail } from './useStoreDetail';
@@ -66,6 +67,7 @@ export function StoreData({ route }: ScreenProps<'StoreData'>) {
       <Card onPress={contact}>
         <Text style={styles.link}>联系客服</Text>
       </Card>
+      <SafeEnd />
     </ScrollView>
   );
 }

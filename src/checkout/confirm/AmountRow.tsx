@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { cards } from './cards';
 
-export function AmountRow({ label, price, negative = false }: { label: string; price: number; negative?: boolean }) {
+export function AmountRow({ label, price, negative = false }: { label: string; price: Amount; negative?: boolean }) {
   return (
     <View style={styles.row}>
       <Text style={[cards.label, styles.label]} numberOfLines={1}>

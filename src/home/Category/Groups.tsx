@@ -14,6 +14,7 @@ import { Gradient } from '@/widgets/Gradient';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SafeEnd } from '@/widgets/SafeEnd';
 
 interface Props {
   first: FrontCategory;
@@ -74,6 +75,7 @@ export function Groups({ first, below }: Props) {
             </View>
           );
         })}
+      <SafeEnd />
     </ScrollView>
   );
 }

@@ -11,6 +11,7 @@ import { Text } from '@/shell/text';
 import { useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { SafeEnd } from '@/widgets/SafeEnd';
 
 /** Picks the tag of a post: categories at the left, their tags at the right. */
 export function BrowseTag({ route, navigation }: ScreenProps<'BrowseTag'>) {
@@ -48,6 +49,7 @@ export function BrowseTag({ route, navigation }: ScreenProps<'BrowseTag'>) {
             </PlainTouchable>
           );
         })}
+        <SafeEnd />
       </ScrollView>
       <ScrollView key={category.id} style={styles.tags}>
         {tags
@@ -55,6 +57,7 @@ export function BrowseTag({ route, navigation }: ScreenProps<'BrowseTag'>) {
           .map((tag) => (
             <TagRow key={tag.id} tag={tag} onPress={() => choose(tag)} />
           ))}
+        <SafeEnd />
       </ScrollView>
     </View>
   );

@@ -5,6 +5,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import type { Column } from '@/widgets/ColumnTable';
 import { jpegAddress } from '@/widgets/data';
+import { ifKnown } from '@/widgets/data/known';
 import { DetailType } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { RetryLine } from '@/widgets/Retry';
@@ -46,7 +47,7 @@ export function Boss() {
   const commissions = useLoad(() => api.getBossInviteCommissionList(), []);
   const failed = [totals, shops, commissions].filter((load) => load.failed);
   const statistics = totals.value;
-  const earned = statistics?.totalCommission ?? 0;
+  const earned = ifKnown(totals, statistics?.totalCommission ?? 0);
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
       {failed.length > 0 && <RetryLine onPress={() => failed.forEach((load) => load.reload())} />}
@@ -56,9 +57,13 @@ export function Boss() {
       <Figures
         spacing={0}
         figures={[
-          { caption: '总业绩', icon: 'wallet-menu1', value: yuan(statistics?.totalPerformance) },
+          { caption: '总业绩', icon: 'wallet-menu1', value: yuan(ifKnown(totals, statistics?.totalPerformance)) },
           { caption: '总金额', icon: 'wallet-menu2', value: yuan(earned) },
-          { caption: '推荐商店数量', icon: 'wallet-menu3', value: `${statistics?.inviteCount ?? 0}个` },
+          {
+            caption: '推荐商店数量',
+            icon: 'wallet-menu3',
+            value: `${ifKnown(totals, statistics?.inviteCount ?? 0)}个`,
+          },
         ]}
       />
       <Section title="推荐商店" link="查看全部" onPress={() => NavigationService.navigate('BossList')} />

@@ -6,6 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { ifKnown } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
 import { DateTabPicker } from '@/widgets/DateTabPicker';
 import { BillEnum, CardTradeTypeList, DetailTime } from '@/widgets/enums';
@@ -51,8 +52,8 @@ export function BalanceSubsidiary() {
         />
         <View style={[CommonStyles.between, styles.totals]}>
           <View>
-            <Text style={styles.grey}>{`共${labels[type]}${count || 0}笔，合计`}</Text>
-            <Text style={styles.total}>¥{priceFormat(total)}</Text>
+            <Text style={styles.grey}>{`共${labels[type]}${ifKnown(statistics, count || 0)}笔，合计`}</Text>
+            <Text style={styles.total}>¥{ifKnown(statistics, priceFormat(total))}</Text>
           </View>
           <PillButton size="small" text="交易明细" onPress={() => NavigationService.navigate('Balance')} />
         </View>

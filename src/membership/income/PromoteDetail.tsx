@@ -8,6 +8,7 @@ import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { CenterModal } from '@/widgets/CenterModal';
 import type { Column } from '@/widgets/ColumnTable';
+import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { Gradient } from '@/widgets/Gradient';
 import { GradientButton } from '@/widgets/GradientButton';
@@ -41,7 +42,8 @@ const anchorColumns = ['加入时间', '姓名', '主播地区'].map((title) => 
 /** Where the user stands on the partner line. */
 export function PromoteDetail() {
   const { level, point } = useStore((state) => state.user.detail);
-  const { value: identity } = useLoad(() => api.getUserIdentity(), []);
+  const standing = useLoad(() => api.getUserIdentity(), []);
+  const identity = standing.value;
   const partners = useLoad(
     () => api.getUserGroupMemberByMemberType({ pageNo: 1, pageSize: 10, captainType: Regional.PARTNER }),
     [],
@@ -66,7 +68,7 @@ export function PromoteDetail() {
         title="可提现余额"
         unit="¥"
         amount={balance}
-        foot={<Text style={styles.grey}>{partnerCount}个合伙人</Text>}
+        foot={<Text style={styles.grey}>{ifKnown(standing, partnerCount)}个合伙人</Text>}
       >
         <InviteCodeTab onWhite />
       </IncomeCard>
@@ -102,7 +104,10 @@ export function PromoteDetail() {
         <Text style={styles.amount}>¥{balance}</Text>
       </Card>
       <View style={styles.trend}>
-        <IncomeTrendBoxes trend={rowsOf(trends.value).find(({ type }) => type === Regional.VIP)} />
+        <IncomeTrendBoxes
+          unknown={isUnknown(trends)}
+          trend={rowsOf(trends.value).find(({ type }) => type === Regional.VIP)}
+        />
       </View>
       <RewardNote visible={noteOpen} close={() => setNoteOpen(false)} />
     </ScrollView>

@@ -11,6 +11,7 @@ import { ApplyShopType, UserLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
 import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { SafeEnd } from '@/widgets/SafeEnd';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Entry {
@@ -74,6 +75,7 @@ export function NavPlus({ route, navigation }: ScreenProps<'NavPlus'>) {
           />
         ))}
       </Card>
+      <SafeEnd />
     </ScrollView>
   );
 }

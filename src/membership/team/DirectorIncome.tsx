@@ -1,6 +1,7 @@
 import { api } from '@/shell/api';
 import type { CentreGroupMember } from '@/shell/api/app/user';
 import type { Column } from '@/widgets/ColumnTable';
+import { ifKnown } from '@/widgets/data/known';
 import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { RetryLine } from '@/widgets/Retry';
@@ -24,14 +25,14 @@ const columnsOf = (lineName: string): Column<CentreGroupMember>[] => [
 
 /** What the two lines below an operations centre bring in, member by member. */
 export function DirectorIncome() {
-  const { value: incomes, ...totals } = useLoad(() => api.getMemberAndPartnerIncome({ captainType: Regional.VIP }), []);
+  const totals = useLoad(() => api.getMemberAndPartnerIncome({ captainType: Regional.VIP }), []);
   const { list, total, query, reload } = usePagedList(api.getUserGroupPage, {
     query: { captainType: Regional.VIP },
     pageSize: pageSizes.opening,
   });
   const line = query.captainType as Line;
   const { title } = TeamLineTabs[line];
-  const performance = rowsOf(incomes).find(({ type }) => type === line)?.amount;
+  const performance = rowsOf(totals.value).find(({ type }) => type === line)?.amount;
 
   return (
     <TableList
@@ -42,14 +43,14 @@ export function DirectorIncome() {
       header={
         <>
           {totals.failed && <RetryLine onPress={totals.reload} />}
-          <IncomeCard title="总收入" amount={sumOf(incomes, 'amount')}>
+          <IncomeCard title="总收入" amount={ifKnown(totals, sumOf(totals.value, 'amount'))}>
             <InviteCodeTab />
           </IncomeCard>
           <LineTabs line={line} onChange={(captainType) => reload({ captainType }, pageSizes.otherLine)} />
           <Figures
             figures={[
-              { icon: 'wallet-menu1', caption: '团队业绩', value: yuan(performance) },
-              { icon: 'wallet-menu2', caption: `${title}人数`, value: `${total}人` },
+              { icon: 'wallet-menu1', caption: '团队业绩', value: yuan(ifKnown(totals, performance)) },
+              { icon: 'wallet-menu2', caption: `${title}人数`, value: `${ifKnown(list, total)}人` },
             ]}
           />
           <Section title={`查看数据 - ${title}收入`} />

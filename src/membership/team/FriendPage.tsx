@@ -4,6 +4,7 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import type { Column } from '@/widgets/ColumnTable';
+import { ifKnown } from '@/widgets/data/known';
 import { IdentityTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
@@ -42,10 +43,7 @@ const levelQuery = (line: Line, tab = 0) => ({ memberType: line, memberLevel: Te
 
 /** The people whom the user has brought, line by line, and how near they bring the next promotion. */
 export function FriendPage() {
-  const { value: groups } = useLoad(
-    () => api.getUserGroupByIdentityType({ identityType: IdentityTypeEnum.MEMBER }),
-    [],
-  );
+  const groups = useLoad(() => api.getUserGroupByIdentityType({ identityType: IdentityTypeEnum.MEMBER }), []);
   const { value: identity } = useLoad(() => api.getUserIdentity(), []);
   const help = usePagedList(api.getUserGroupMemberByMemberType, {
     query: levelQuery(Regional.VIP),
@@ -66,12 +64,16 @@ export function FriendPage() {
 
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
-      <IncomeCard title="直推总收入" amount={priceFormat(sumOf(groups, 'userGroupCommission'))} link={<RewardsLink />}>
+      <IncomeCard
+        title="直推总收入"
+        amount={ifKnown(groups, priceFormat(sumOf(groups.value, 'userGroupCommission')))}
+        link={<RewardsLink />}
+      >
         <InviteCodeTab />
       </IncomeCard>
       <LineTabs line={line} onChange={(line) => help.reload(levelQuery(line))} />
       <Section
-        title={`直推人数${sumOf(groups, 'userGroupNumber')}人`}
+        title={`直推人数${ifKnown(groups, sumOf(groups.value, 'userGroupNumber'))}人`}
         link="查看全部"
         onPress={() => NavigationService.navigate('FriendList', { captainType: line })}
       />

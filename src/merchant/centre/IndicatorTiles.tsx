@@ -3,6 +3,7 @@ import type { DailyFigure, DailyFigures } from '@/shell/api/app/merchant';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { UNKNOWN } from '@/widgets/data/known';
 import { IndicatorList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
@@ -13,6 +14,7 @@ export const TILE_HEIGHT = 88;
 
 interface Props {
   figures: DailyFigures | null | undefined;
+  unknown?: boolean;
   /** Stands before yesterday's figure. */
   yesterday: string;
   /** Positions in `IndicatorList`; all of them when absent. */
@@ -22,7 +24,9 @@ interface Props {
 }
 
 /** Today's figures against yesterday's, three in a row. */
-export function IndicatorTiles({ figures, yesterday, only = [...fields.keys()], chosen, onPress }: Props) {
+export function IndicatorTiles({ figures, unknown, yesterday, only = [...fields.keys()], chosen, onPress }: Props) {
+  const figure = (day: 'today' | 'yesterday', index: number) =>
+    unknown ? UNKNOWN : humanizedNum(figures?.[`${day}${fields[index]!}`]);
   return (
     <View style={styles.tiles}>
       {only.map((index) => (
@@ -33,9 +37,9 @@ export function IndicatorTiles({ figures, yesterday, only = [...fields.keys()], 
           onPress={() => onPress(index)}
         >
           <Text style={styles.label}>{IndicatorList[index]}</Text>
-          <Text style={styles.today}>{humanizedNum(figures?.[`today${fields[index]!}`])}</Text>
+          <Text style={styles.today}>{figure('today', index)}</Text>
           <Text style={styles.yesterday} numberOfLines={1}>
-            {yesterday} {humanizedNum(figures?.[`yesterday${fields[index]!}`])}
+            {yesterday} {figure('yesterday', index)}
           </Text>
         </PlainTouchable>
       ))}

@@ -40,5 +40,14 @@ const styles = StyleSheet.create({
   games: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingBottom: 56 },
   game: { width: '60%', alignItems: 'center' },
   picture: { width: 225, height: 235 },
-  hint: { fontSize: 16, fontWeight: '600', color: '#fff' },
+  hint: {
+    fontSize: 16,
+    fontWeight: '600',
+    color: '#fff',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0,0,0,.35)',
+  },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
+import { useKeyboardAway } from '@/platform/keyboard';
 import { useModal } from '@/platform/modal';
 import { palette } from '../palette';
 import { useTapShield } from '../TapShield';
@@ -16,6 +17,7 @@ export function DialogHost() {
   const question = items.find(isQuestion);
   const loading = items.findLast((item) => item.kind === 'loading');
   const toasts = items.filter((item) => item.kind === 'toast');
+  useKeyboardAway(!!question);
   return (
     <>
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}

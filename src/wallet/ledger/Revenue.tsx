@@ -6,6 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Card } from '@/widgets/Card';
 import { ColumnTable, type Column } from '@/widgets/ColumnTable';
+import { ifKnown } from '@/widgets/data/known';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
@@ -30,7 +31,7 @@ export function Revenue() {
   return (
     <ScrollView style={CommonStyles.page}>
       {(total.failed || latest.failed) && <RetryLine onPress={() => [total.reload(), latest.reload()]} />}
-      <AmountCard caption="¥直推佣金收入" amount={priceFormat(total.value?.income)} />
+      <AmountCard caption="¥直推佣金收入" amount={ifKnown(total, priceFormat(total.value?.income))} />
       <Card style={styles.table}>
         <SectionTitle title="直推团队" />
         <ColumnTable columns={columns} rows={rows} empty="" />

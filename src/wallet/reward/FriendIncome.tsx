@@ -1,5 +1,6 @@
 import { api } from '@/shell/api';
 import { DecimalMath } from '@/shell/money';
+import { ifKnown } from '@/widgets/data/known';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Figures } from '../Figures';
@@ -7,11 +8,12 @@ import { goToCommission, goToWithdrawRecords } from '../ways';
 import { RewardList } from './RewardList';
 
 const words = { paid: '已奖励', waiting: '等待奖励' };
-const people = (count?: number) => `${count ?? 0}人`;
 
 /** The rewards for invited newcomers who have made their first purchase. */
 export function FriendIncome() {
-  const { value: counts, reload } = useLoad(() => api.getMyInviteFirstBuyStatistics(), []);
+  const invited = useLoad(() => api.getMyInviteFirstBuyStatistics(), []);
+  const { value: counts, reload } = invited;
+  const people = (count?: number) => `${ifKnown(invited, count ?? 0)}人`;
   const allCount = DecimalMath.add(counts?.rewardCount, counts?.noRewardCount);
   return (
     <RewardList

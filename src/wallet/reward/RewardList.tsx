@@ -4,6 +4,7 @@ import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { ifKnown } from '@/widgets/data/known';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { useLoad, usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
@@ -54,13 +55,13 @@ export function RewardList({ rewardType, words, above, below, onRefresh }: Props
         <View>
           <AmountCard
             caption={`¥${words.paid}金额`}
-            amount={priceFormat(totals.value?.freeOrderMoney)}
+            amount={ifKnown(totals, priceFormat(totals.value?.freeOrderMoney))}
             button={{ text: '提现', onPress: goToWithdrawal }}
           />
           {above}
           <Card style={styles.infoBox}>
             <Text style={styles.left}>{words.waiting}金额</Text>
-            <Text style={styles.right}>¥{priceFormat(totals.value?.noFreeOrderMoney)}</Text>
+            <Text style={styles.right}>¥{ifKnown(totals, priceFormat(totals.value?.noFreeOrderMoney))}</Text>
           </Card>
           {below}
           <TopTabStrip

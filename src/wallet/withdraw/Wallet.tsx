@@ -4,6 +4,7 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { ifKnown } from '@/widgets/data/known';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { PillButton } from '@/widgets/PillButton';
 import { RetryLine } from '@/widgets/Retry';
@@ -15,17 +16,18 @@ import { IncomeMenu } from './IncomeMenu';
 
 /** The commission balance, and the ways to everything that fills or empties it. */
 export function Wallet() {
-  const { value: money, failed, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const funds = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const { value: money, failed, reload } = funds;
   useRefreshFlag(reload);
   const { value: identity } = useLoad(async () => money && api.getUserIdentity(), [money]);
 
-  const yuan = (amount?: number) => `¥${priceFormat(amount)}`;
+  const yuan = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
   return (
     <ScrollView style={CommonStyles.page}>
       {failed && <RetryLine onPress={reload} />}
       <AmountCard
         caption="余额"
-        amount={`¥ ${priceFormat(money?.point)}`}
+        amount={`¥ ${ifKnown(funds, priceFormat(money?.point))}`}
         details={{ label: '钱包总金额', onPress: () => NavigationService.navigate('WalletAmount') }}
         button={{ text: '提现', onPress: goToWithdrawal }}
       >

@@ -4,6 +4,7 @@ import { DecimalMath, priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { ifKnown } from '@/widgets/data/known';
 import { Gradient } from '@/widgets/Gradient';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -17,11 +18,12 @@ import { incomeKinds } from './incomeKinds';
 
 /** What the user has earned, by kind of income. */
 export function WalletAmount() {
-  const { value: money, failed, reload } = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const funds = useLoad(async () => (await api.getUserMoneyInfo(ownMoney)) ?? {}, []);
+  const { value: money, failed, reload } = funds;
   useRefreshFlag(reload);
   const totals = useLoad(() => api.getMyCommission(), []);
 
-  const yuan = (amount?: number) => `¥${money ? priceFormat(amount) : ''}`;
+  const yuan = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
   const noWithdrawal = DecimalMath.sub(money?.point, money?.totalWithdraw);
   return (
     <ScrollView style={CommonStyles.page}>
@@ -37,7 +39,7 @@ export function WalletAmount() {
               <WalletIcon name={icon} size={20} />
               <Text style={styles.label}>{label}</Text>
             </View>
-            <Text style={styles.amount}>¥{priceFormat(amount)}</Text>
+            <Text style={styles.amount}>¥{ifKnown(totals, priceFormat(amount))}</Text>
             <PlainTouchable style={styles.action} onPress={goToWithdrawal}>
               <Gradient colors={ControlStyles.gradientStyle.gradientColor} style={styles.button}>
                 <Text style={styles.buttonText}>提现</Text>

@@ -10,6 +10,7 @@ import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { ifKnown } from '@/widgets/data/known';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
@@ -36,7 +37,7 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
     [],
     onFocus,
   );
-  const { value: money, ...balance } = useLoad(() => api.getUserMoneyInfo({ businessType }), [businessType], onFocus);
+  const balance = useLoad(() => api.getUserMoneyInfo({ businessType }), [businessType], onFocus);
   const [amount, setAmount] = useState('');
   const [asking, setAsking] = useState(false);
 
@@ -72,7 +73,10 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
         }
         value={amount}
         onChange={setAmount}
-        all={{ balance: money?.point, onPress: () => next(String(money?.point ?? 0)) }}
+        all={{
+          balance: ifKnown(balance, balance.value?.point),
+          onPress: () => next(String(balance.value?.point ?? 0)),
+        }}
         onSubmit={() => next(amount)}
       >
         <MoneyRow label="选择提现账户类型" value={card ? '修改' : '银行卡'} onPress={editCard} />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { BalanceFlowTotals } from '@/shell/api/app/user';
 import { priceFormat } from '@/shell/money';
 import { Text } from '@/shell/text';
+import { ifKnown } from '../data/known';
 import { MonthPicker } from '../MonthPicker';
 import { BalanceFlowStyles as styles } from '../styles/BalanceFlowStyles';
 import { LedgerList, type LedgerListProps } from './LedgerList';
@@ -10,6 +11,7 @@ import { TradeTypeChoice, type TradeTypes } from './TradeTypeChoice';
 /** What `useLoad` gives. */
 interface Totals {
   value: BalanceFlowTotals | null | undefined;
+  loading: boolean;
   failed: boolean;
   reload: () => unknown;
 }
@@ -44,13 +46,12 @@ export function MonthLedger<Row>({ types, month, onMonth, totals, list, ...rows 
   );
 }
 
-function TotalsLine({ value, failed }: Totals) {
-  // A 0 would deny the rows below it.
-  const text = (amount?: number) => (failed && !value ? '--' : priceFormat(amount));
+function TotalsLine(totals: Totals) {
+  const text = (amount?: number) => ifKnown(totals, priceFormat(amount));
   return (
     <View style={styles.totals}>
-      <Text style={styles.totalText}>支出 ¥ {text(value?.outAmount)}</Text>
-      <Text style={styles.totalText}>收入 ¥ {text(value?.inAmount)}</Text>
+      <Text style={styles.totalText}>支出 ¥ {text(totals.value?.outAmount)}</Text>
+      <Text style={styles.totalText}>收入 ¥ {text(totals.value?.inAmount)}</Text>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { priceFormat, type Amount } from '@/shell/money';
 import { Text } from '@/shell/text';
+import { ifKnown } from '../data/known';
 import { BillEnum, type Labels } from '../enums';
 import { WithdrawRecordStyles as styles } from '../styles/WithdrawRecordStyles';
 import { LedgerList, type LedgerListProps } from './LedgerList';
@@ -41,8 +42,8 @@ export function WithdrawRecords<Row extends Withdrawal>(props: Props<Row>) {
         <View style={styles.header}>
           {above}
           <View style={styles.totals}>
-            <Text style={styles.count}>共提现支出{count}笔，合计</Text>
-            <Text style={styles.sum}>¥ {priceFormat(sum)}</Text>
+            <Text style={styles.count}>共提现支出{ifKnown(rows.list, count)}笔，合计</Text>
+            <Text style={styles.sum}>¥ {ifKnown(rows.list, priceFormat(sum))}</Text>
           </View>
           {below}
         </View>

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState, type ComponentProps, type ReactElement } from 'react';
+import { useDeferredValue, useMemo, useRef, useState, type ComponentProps, type ReactElement } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { BlogPost } from '@/shell/api/app/blog';
 import { sharedState } from '@/shell/sharedState';
@@ -70,8 +70,10 @@ interface ColumnsProps
 
 function Columns({ cards, height, scrolled, ...handlers }: ColumnsProps) {
   const view = useWindowDimensions().height;
+  // Cards that come near are drawn between frames: they aren't in sight yet.
+  const reported = useDeferredValue(scrolled.use());
   // A list that has become shorter may not have reported its new place yet.
-  const place = Math.max(0, Math.min(scrolled.use(), height - view));
+  const place = Math.max(0, Math.min(reported, height - view));
   const near = ({ top, coverHeight }: PlacedPost) =>
     top < place + STEP + 2 * view && top + coverHeight + CAPTION > place - view;
   return (

@@ -6,19 +6,20 @@ import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { UNKNOWN } from '@/widgets/data/known';
 import { FittedImage } from '@/widgets/FittedImage';
 import { Gradient } from '@/widgets/Gradient';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
 const ground = picture(`resource/mine-wallet-bac${Platform.OS === 'ios' ? '-ios' : ''}.png`);
 
-export function WalletCard({ statistics }: { statistics: MineStatistics }) {
+export function WalletCard({ statistics, unknown }: { statistics: MineStatistics; unknown: boolean }) {
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(120);
   const { voucherCount, userPoint } = statistics.mineStatisticsVO ?? {};
   return (
     <View style={styles.card}>
-      <View style={{ height }}>
+      <View style={[styles.ground, { height }]}>
         <FittedImage uri={ground} width={width} onHeight={setHeight} />
         <PlainTouchable style={styles.touch} onPress={() => NavigationService.navigate('Mall')}>
           <Gradient colors={['#fff', '#FFCBC0']} style={styles.upgrade}>
@@ -28,13 +29,13 @@ export function WalletCard({ statistics }: { statistics: MineStatistics }) {
       </View>
       <View style={styles.columns}>
         <Column label="等待免单" onPress={() => NavigationService.navigate('FreeIncome')}>
-          <Figure value={statistics.rewardQueueAmount} />
+          <Figure value={unknown ? UNKNOWN : statistics.rewardQueueAmount} />
         </Column>
         <Column label="我的卡包" onPress={() => NavigationService.navigate('CardPackage')}>
           <Figure value={voucherCount} />
         </Column>
         <Column label="我的钱包(元)" onPress={() => NavigationService.navigate('Wallet')}>
-          <Figure value={userPoint} />
+          <Figure value={unknown ? UNKNOWN : userPoint} />
         </Column>
         <Column label="好物推荐官" onPress={() => NavigationService.navigate('Team')}>
           <Image source={art('jisheng_fuzhuxi%402x')} style={styles.icon} />
@@ -56,7 +57,7 @@ function Column({ label, onPress, children }: { label: string; onPress: () => vo
 }
 
 /** Shown as the server sends it; a long one is written smaller. */
-function Figure({ value }: { value?: number | null }) {
+function Figure({ value }: { value?: number | string | null }) {
   const text = String(value ?? 0);
   return (
     <Text style={[styles.figure, text.length > 7 && styles.long]} numberOfLines={1}>
@@ -68,6 +69,7 @@ function Figure({ value }: { value?: number | null }) {
 const styles = StyleSheet.create({
   card: { marginTop: 8, borderRadius: 20, overflow: 'hidden', backgroundColor: '#fff' },
   touch: { position: 'absolute', top: 8, right: 16, height: 40, justifyContent: 'center' },
+  ground: { backgroundColor: '#FF5254' },
   upgrade: { height: 28, paddingHorizontal: 12, borderRadius: 14, justifyContent: 'center' },
   upgradeText: { fontWeight: '600', color: '#D9362B' },
   columns: { flexDirection: 'row', paddingVertical: 12 },

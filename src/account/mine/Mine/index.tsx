@@ -34,6 +34,7 @@ export function Mine() {
   });
 
   const shown = statistics.value ?? none;
+  const unknown = !!userId && shown === none && (statistics.loading || statistics.failed);
   return (
     <ScrollView
       style={styles.page}
@@ -41,7 +42,7 @@ export function Mine() {
     >
       <Header statistics={shown} />
       {statistics.failed && <RetryLine onPress={load} />}
-      <WalletCard statistics={shown} />
+      <WalletCard statistics={shown} unknown={unknown} />
       <OrderCards statistics={shown} />
       <MenuCards />
       <View style={styles.footer}>

@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import type { TenantInfo } from '@/shell/api/app/product';
 import type { StoreDetail } from '@/shell/api/app/store';
-import { art, picture } from '@/shell/config';
+import { picture } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Gradient } from '@/widgets/Gradient';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SearchBox } from '@/widgets/SearchBox';
@@ -35,7 +37,7 @@ export function StoreHeader({ detail, tenant, search, onFollow }: Props) {
       <Gradient down colors={['#ffffff33', '#000000']} style={[styles.header, { paddingTop: top }]}>
         <View style={styles.row}>
           <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-            <Image source={art('detail-back-white')} style={styles.backMark} />
+            <Icon icon={caretLeftIcon} size={22} color="#fff" />
           </PlainTouchable>
           <SearchBox light placeholder="搜索商品" {...search} style={styles.search} />
         </View>
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   header: { minHeight: 210, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center' },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  backMark: { width: 12, height: 22 },
   search: { flex: 1, paddingLeft: 0, paddingRight: 16 },
   about: { padding: 16, gap: 8 },
   store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 12 },

@@ -4,6 +4,7 @@ import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import { picture } from '@/shell/config';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AfterSaleStatusEnum, AfterSaleStatusList } from '@/widgets/enums';
@@ -69,7 +70,7 @@ export function StoredRequest({ record, line, address, reload }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 12 },
-  head: { height: 112, paddingHorizontal: 24, gap: 8, justifyContent: 'center' },
+  head: { height: 112, paddingHorizontal: 24, gap: 8, justifyContent: 'center', backgroundColor: palette.primary },
   statusRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
   time: { fontSize: 14, lineHeight: 20, color: '#fff' },

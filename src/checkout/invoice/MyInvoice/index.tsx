@@ -5,6 +5,7 @@ import type { Order } from '@/shell/api/app/order';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { ifKnown } from '@/widgets/data/known';
 import { OrderListTypeEnum } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
@@ -39,7 +40,7 @@ async function fetchTab({ tab, ...page }: PageQuery & { tab: number }): Promise<
 
 /** What can be invoiced, and what has been. */
 export function MyInvoice() {
-  const { value: counters } = useLoad(() => api.countInvoice(), []);
+  const counters = useLoad(() => api.countInvoice(), []);
   const { list, query, reload } = usePagedList(fetchTab, {
     query: { tab: 0 },
     prepare: (page: Entry[]) => page.filter(({ skipped }) => !skipped),
@@ -53,8 +54,8 @@ export function MyInvoice() {
         header={
           <>
             <View style={styles.counters}>
-              <Counter title="开发票次数" value={`${counters?.count ?? 0}次`} />
-              <Counter title="开发票金额" value={`¥${counters?.totalAmount ?? 0}`} />
+              <Counter title="开发票次数" value={`${ifKnown(counters, counters.value?.count ?? 0)}次`} />
+              <Counter title="开发票金额" value={`¥${ifKnown(counters, counters.value?.totalAmount ?? 0)}`} />
             </View>
             <TopTabStrip tabs={tabs} index={query.tab} onIndexChange={(tab) => void reload({ tab })} />
           </>

@@ -3,6 +3,7 @@ import type { Order } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { UNKNOWN } from '@/widgets/data/known';
 import { PromotionEnum } from '@/widgets/enums';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { AmountRow } from '../../confirm/AmountRow';
@@ -13,13 +14,13 @@ export function AmountsCard({ order }: { order?: Order }) {
   const coin = order ? discountOf(order, PromotionEnum.COIN_USE) : 0;
   return (
     <Card tight style={styles.card}>
-      <AmountRow label="商品金额" price={goodsAmountOf(order?.orderSkuList ?? [])} />
-      <AmountRow label="运费" price={order?.totalFreight ?? 0} />
+      <AmountRow label="商品金额" price={order ? goodsAmountOf(order.orderSkuList) : UNKNOWN} />
+      <AmountRow label="运费" price={order ? order.totalFreight : UNKNOWN} />
       {coupon !== 0 && <AmountRow label="优惠券" price={coupon} negative />}
       {coin !== 0 && <AmountRow label="积分" price={coin} negative />}
       <View style={styles.total}>
         <Text style={styles.label}>实付金额: </Text>
-        <PriceLabel price={order?.totalPayAmount} color={palette.primaryText} />
+        <PriceLabel price={order ? order.totalPayAmount : UNKNOWN} color={palette.primaryText} />
       </View>
     </Card>
   );

@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
 import { picture } from '@/shell/config';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { OrderStatusList } from '@/widgets/enums';
 import { statusText } from '../../orders';
@@ -13,7 +14,14 @@ export const StatusHead = ({ order }: { order?: Order }) => (
 );
 
 const styles = StyleSheet.create({
-  head: { height: 120, paddingHorizontal: 24, paddingBottom: 16, gap: 8, justifyContent: 'center' },
+  head: {
+    height: 120,
+    paddingHorizontal: 24,
+    paddingBottom: 16,
+    gap: 8,
+    justifyContent: 'center',
+    backgroundColor: palette.primary,
+  },
   status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
   text: { fontSize: 14, lineHeight: 20, color: '#fff' },
 });

@@ -5,6 +5,8 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { Icon } from '@/widgets/icon/Icon';
+import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
@@ -15,7 +17,7 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
     headerLeft: () => (
       <View style={styles.side}>
         <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-          <Image source={art('browse-detail-back')} style={styles.backMark} />
+          <Icon icon={caretLeftIcon} size={20} color={palette.text} />
         </PlainTouchable>
         <Image source={{ uri: post.avatar }} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
@@ -42,7 +44,6 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
 const styles = StyleSheet.create({
   side: { flexDirection: 'row', alignItems: 'center' },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  backMark: { width: 18, height: 18 },
   avatar: { width: 34, height: 34, borderRadius: 17, backgroundColor: palette.bgContent },
   name: { maxWidth: 120, marginLeft: 8, fontSize: 14, fontWeight: '500' },
   follow: { width: 64 },

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
 import { art } from '@/shell/config';
@@ -33,11 +34,7 @@ function Post({ id, navigation }: { id: Id } & Pick<ScreenProps, 'navigation'>) 
 
   if (state.loading) return <Pending {...state} />;
   return (
-    <KeyboardAvoidingView
-      style={styles.page}
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={top + HEADER}
-    >
+    <AboveKeyboard style={styles.page} keyboardVerticalOffset={top + HEADER}>
       <PagedList
         {...comments.list}
         header={post ? <PostView post={post} /> : state.failed ? <Pending {...state} /> : null}
@@ -48,7 +45,7 @@ function Post({ id, navigation }: { id: Id } & Pick<ScreenProps, 'navigation'>) 
         paddingBottom={0}
       />
       <CommentBar comments={comments} onEmpty={() => showToast({ title: '请输入评论', icon: 'fail' })} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -4,6 +4,7 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { ifKnown, type Source } from '@/widgets/data/known';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -12,17 +13,19 @@ import { InviteCodeTab } from '../../InviteCodeTab';
 
 const toApplications = () => NavigationService.navigate('AgentList');
 
-export function IdentityCard({ statistics }: { statistics: AreaHomeStatistics }) {
+export function IdentityCard({ statistics, source }: { statistics: AreaHomeStatistics; source: Source }) {
   const { point, areaCount, partnerCount, expireTime, userAgentLevelList } = statistics;
   return (
     <IncomeCard
       ground="glass"
       title="可提现余额"
       unit="¥"
-      amount={priceFormat(point)}
+      amount={ifKnown(source, priceFormat(point))}
       head={
         <View style={styles.head}>
-          <Text style={styles.identity}>当前身份：{userAgentLevelList?.length ? '区域中心' : '暂无'}</Text>
+          <Text style={styles.identity}>
+            当前身份：{ifKnown(source, userAgentLevelList?.length ? '区域中心' : '暂无')}
+          </Text>
           <PlainTouchable style={styles.touch} onPress={toApplications}>
             <View style={styles.pill}>
               <Text style={styles.pillText}>立即申请</Text>
@@ -36,7 +39,9 @@ export function IdentityCard({ statistics }: { statistics: AreaHomeStatistics })
       }
       foot={
         <View style={styles.foot}>
-          <Text style={styles.white}>{`已管理${areaCount ?? 0}个区域 ${partnerCount ?? 0}个合伙人`}</Text>
+          <Text
+            style={styles.white}
+          >{`已管理${ifKnown(source, areaCount ?? 0)}个区域 ${ifKnown(source, partnerCount ?? 0)}个合伙人`}</Text>
           {!!expireTime && <Text style={styles.white}>{expireTime}到期</Text>}
         </View>
       }

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { BusinessTypeEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
@@ -24,7 +25,8 @@ const withdraw = () => NavigationService.navigate('Withdrawal', { businessType: 
 export function AgentBenefit({ navigation }: ScreenProps) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { value, loading, failed, reload } = useLoad(() => api.getAreaHomeStatistics(), []);
+  const home = useLoad(() => api.getAreaHomeStatistics(), []);
+  const { value, loading, failed, reload } = home;
   const statistics = value ?? {};
 
   // The white title and arrow need a ground of their own once the picture moves away.
@@ -38,7 +40,7 @@ export function AgentBenefit({ navigation }: ScreenProps) {
     <ScrollView scrollEventThrottle={32} onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 12)}>
       <View style={[styles.top, { minHeight: width / 1.3, paddingTop: top + HEADER }]}>
         <Image source={art('agent-benefit-bac')} resizeMode="stretch" style={styles.ground} />
-        <IdentityCard statistics={statistics} />
+        <IdentityCard statistics={statistics} source={home} />
       </View>
       {loading || failed ? (
         <NoPartners loading={loading} onRetry={reload} />
@@ -48,9 +50,9 @@ export function AgentBenefit({ navigation }: ScreenProps) {
       <View style={styles.income}>
         <SectionTitle title="业绩收入" link="去提现" onPress={withdraw} />
         <Text style={styles.balance}>
-          可提现余额 <Text style={styles.amount}>¥{priceFormat(statistics.point)}</Text>
+          可提现余额 <Text style={styles.amount}>¥{ifKnown(home, priceFormat(statistics.point))}</Text>
         </Text>
-        <IncomeTrendBoxes trend={statistics.incomeTimeVO} />
+        <IncomeTrendBoxes trend={statistics.incomeTimeVO} unknown={isUnknown(home)} />
       </View>
     </ScrollView>
   );

@@ -8,7 +8,7 @@ import { Card } from '@/widgets/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** How the queue proceeds: the same five steps for everybody. */
-export function QueueSteps({ place }: { place: number }) {
+export function QueueSteps({ place }: { place: number | string }) {
   const steps = [
     { icon: 'award-step1', height: 24, text: `您正在排单中【当前${place}名】` },
     { icon: 'award-step3', height: 22, text: '总部已排进1单…' },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
+import { ifKnown } from '@/widgets/data/known';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
@@ -27,11 +28,11 @@ export function Award() {
   const queue = rowsOf(useLoad(() => api.getRewardQueueLately({ type: line }), [line]).value);
   const { awardIncome, bonusCount, queueNumber } = summary.value ?? {};
   const winners = history.value ?? [];
-  const place = queueNumber || 0;
+  const place = ifKnown(summary, queueNumber || 0);
 
   return (
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
-      <IncomeCard title="奖励收入" amount={summary.loading || summary.failed ? '' : priceFormat(awardIncome)}>
+      <IncomeCard title="奖励收入" amount={ifKnown(summary, priceFormat(awardIncome))}>
         <GradientButton
           text="提现"
           gradientStart="#FFF6E3"
@@ -44,16 +45,16 @@ export function Award() {
       <LineTabs line={line} onChange={setLine} />
       <Figures
         figures={[
-          { icon: 'award-info1', caption: '全国累计单数', value: `${bonusCount || 0}单` },
+          { icon: 'award-info1', caption: '全国累计单数', value: `${ifKnown(summary, bonusCount || 0)}单` },
           {
             icon: 'award-info2',
             caption: '晋级奖金池名额',
-            value: `${Math.floor(winners.length / AWARDS_PER_PLACE)}份`,
+            value: `${ifKnown(history, Math.floor(winners.length / AWARDS_PER_PLACE))}份`,
           },
           { icon: 'award-info3', caption: '排单数据', value: `当前${place}名` },
         ]}
       />
-      <Section title={`已领取晋级奖励人数【${winners.length}份】`} />
+      <Section title={`已领取晋级奖励人数【${ifKnown(history, winners.length)}份】`} />
       <History key={line} entries={winners} state={history} />
       <Section title="晋级奖励排单" />
       <QueueSteps place={place} />

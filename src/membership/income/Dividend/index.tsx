@@ -6,6 +6,7 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import type { Column } from '@/widgets/ColumnTable';
+import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { CommissionTypeList, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
@@ -66,9 +67,9 @@ export function Dividend() {
 
   return (
     <ScrollView style={CommonStyles.page}>
-      <IncomeCard title="分红收入" amount={priceFormat(total?.promotionIncome)} />
+      <IncomeCard title="分红收入" amount={ifKnown(totals, priceFormat(total?.promotionIncome))} />
       <LineTabs line={line} onChange={(line) => choose(line, 0)} />
-      <Section title={`全国总业绩：¥${priceFormat(total?.totalAmount)}`} />
+      <Section title={`全国总业绩：¥${ifKnown(totals, priceFormat(total?.totalAmount))}`} />
       {months.length > 0 && <ShortTable columns={monthColumns} rows={months} />}
       <PoolTables
         {...poolsFor(rates, stats, { line, tab, lineLevel, overallLevel: level })}
@@ -95,7 +96,7 @@ export function Dividend() {
         onMore={days.hasMore && days.next}
       />
       <View style={styles.trend}>
-        <IncomeTrendBoxes trend={rowsOf(trends.value).find(({ type }) => type === line)} />
+        <IncomeTrendBoxes unknown={isUnknown(trends)} trend={rowsOf(trends.value).find(({ type }) => type === line)} />
       </View>
     </ScrollView>
   );

@@ -4,6 +4,7 @@ import type { CommissionRecord, TeamStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { ifKnown, type Source } from '@/widgets/data/known';
 import { DetailType, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
@@ -19,7 +20,7 @@ const openMembers = () => NavigationService.navigate('FriendList', { captainType
 /** The recommender's home: who they are, their team in figures, and what its members' orders have earned them. */
 export function Team() {
   const { list, rows } = usePagedList(api.getCommissionPage, { query: { type: DetailType.MEMBER_SHARE_COMMISSION } });
-  const { value: statistics } = useLoad(() => api.getMyGroupStatistics(), []);
+  const team = useLoad(() => api.getMyGroupStatistics(), []);
   return (
     <PagedList
       {...list}
@@ -27,20 +28,23 @@ export function Team() {
       paddingBottom={0}
       hideEmpty
       header={
-        <Header
-          statistics={statistics ?? {}}
-          alone={rows.length === 0}
-          empty={rows.length === 0 && !list.loading && !list.failed}
-        />
+        <Header team={team} alone={rows.length === 0} empty={rows.length === 0 && !list.loading && !list.failed} />
       }
       renderItem={({ item, index }) => <Row record={item} last={index === rows.length - 1} />}
     />
   );
 }
 
-/** `alone`: no row carries its last card on. `empty`: none will come. */
-function Header({ statistics, alone, empty }: { statistics: TeamStatistics; alone: boolean; empty: boolean }) {
-  const { inviteAttention, member, performance, point, config } = statistics;
+interface HeaderProps {
+  team: Source & { value: TeamStatistics | null | undefined };
+  /** No row carries its last card on. */
+  alone: boolean;
+  /** None will come. */
+  empty: boolean;
+}
+
+function Header({ team, alone, empty }: HeaderProps) {
+  const { inviteAttention, member, performance, point, config } = team.value ?? {};
   return (
     <>
       <RecommenderCard showsLevel={!!config} />
@@ -50,17 +54,17 @@ function Header({ statistics, alone, empty }: { statistics: TeamStatistics; alon
           {
             icon: 'team-data1',
             caption: '邀请关注',
-            value: `${inviteAttention || 0}人`,
+            value: `${ifKnown(team, inviteAttention || 0)}人`,
             onPress: () => NavigationService.navigate('InviteAttention'),
           },
-          { icon: 'team-data2', caption: '会员人数', value: `${member || 0}人`, onPress: openMembers },
+          { icon: 'team-data2', caption: '会员人数', value: `${ifKnown(team, member || 0)}人`, onPress: openMembers },
           {
             icon: 'team-data3',
             caption: '累计业绩',
-            value: yuan(performance),
+            value: yuan(ifKnown(team, performance)),
             onPress: () => NavigationService.navigate('OrderList'),
           },
-          { icon: 'team-data4', caption: '佣金', value: yuan(point) },
+          { icon: 'team-data4', caption: '佣金', value: yuan(ifKnown(team, point)) },
         ]}
       />
       <Card style={styles.bare}>

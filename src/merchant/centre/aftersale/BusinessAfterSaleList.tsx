@@ -56,7 +56,7 @@ function RequestCard({ row }: { row: MerchantAfterSaleRow }) {
       onPress={open}
     >
       <Text style={listCard.sum}>
-        售后 {count} 件 退款金额 <Text style={listCard.amount}>¥{row.refundAmount}</Text>
+        售后 {count} 件 退款金额 <Text style={listCard.amount}>¥{row.refundAmount ?? '--'}</Text>
       </Text>
       <PillButton size="small" text="查看详情" style={listCard.button} onPress={open} />
     </AfterSaleCard>

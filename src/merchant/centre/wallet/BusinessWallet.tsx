@@ -8,6 +8,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { ColumnTable, type Column } from '@/widgets/ColumnTable';
+import { ifKnown } from '@/widgets/data/known';
 import { ActivityList } from '@/widgets/enums';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad } from '@/widgets/hooks';
@@ -34,7 +35,8 @@ const columns: Column<OrderIncomeRow>[] = [
 
 /** The shop's money, and what each kind of sale has brought in. */
 export function BusinessWallet() {
-  const { value: fund, failed, reload } = useLoad(() => api.mGetTenantFundInfo(), []);
+  const funds = useLoad(() => api.mGetTenantFundInfo(), []);
+  const { value: fund, failed, reload } = funds;
   const incomes = useLoad(() => api.getIncomeStatistics(), []);
   const figures = [
     { label: '已提现金额', icon: 'wallet-menu1', amount: fund?.withdrawSuccess },
@@ -44,7 +46,7 @@ export function BusinessWallet() {
   return (
     <ScrollView style={CommonStyles.page}>
       {(failed || incomes.failed) && <RetryLine onPress={() => [reload(), incomes.reload()]} />}
-      <BalanceCard balance={fund?.point} />
+      <BalanceCard balance={ifKnown(funds, fund?.point)} />
       <Card style={styles.figures}>
         {figures.map(({ label, icon, amount }) => (
           <View key={label} style={styles.figure}>
@@ -52,7 +54,7 @@ export function BusinessWallet() {
               <Image source={art(icon)} style={styles.icon} />
               <Text style={CommonStyles.homeColor2}>{label}</Text>
             </View>
-            <Text style={styles.amount}>¥{amount ?? 0}</Text>
+            <Text style={styles.amount}>¥{ifKnown(funds, amount ?? 0)}</Text>
           </View>
         ))}
       </Card>
@@ -67,7 +69,7 @@ export function BusinessWallet() {
   );
 }
 
-function BalanceCard({ balance }: { balance: number | undefined }) {
+function BalanceCard({ balance }: { balance: number | string | undefined }) {
   return (
     <View style={styles.balanceCard}>
       {/* Behind the buttons, not around them: a button can't hold others. */}
@@ -76,9 +78,13 @@ function BalanceCard({ balance }: { balance: number | undefined }) {
         style={StyleSheet.absoluteFill}
         onPress={() => navigate('WalletAmount')}
       />
-      <Text style={styles.caption}>¥余额</Text>
+      <View style={styles.through}>
+        <Text style={styles.caption}>¥余额</Text>
+      </View>
       <View style={styles.line}>
-        <Text style={styles.balance}>{balance}</Text>
+        <View style={[styles.through, styles.wide]}>
+          <Text style={styles.balance}>{balance}</Text>
+        </View>
         <GradientButton
           {...ControlStyles.gradientStyle}
           text="提现"
@@ -96,9 +102,12 @@ function BalanceCard({ balance }: { balance: number | undefined }) {
 
 const styles = StyleSheet.create({
   balanceCard: { gap: 8, padding: 24, paddingBottom: 16, backgroundColor: '#fff' },
-  caption: { fontSize: 14, lineHeight: 20, color: '#666', pointerEvents: 'none' },
+  caption: { fontSize: 14, lineHeight: 20, color: '#666' },
+  // On Android only a view can let a tap through, not a text.
+  through: { pointerEvents: 'none' },
+  wide: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
-  balance: { flex: 1, fontSize: 32, lineHeight: 40, fontWeight: '600', pointerEvents: 'none' },
+  balance: { fontSize: 32, lineHeight: 40, fontWeight: '600' },
   withdraw: { width: 80 },
   figures: { flexDirection: 'row', paddingHorizontal: 4 },
   figure: { flex: 1, alignItems: 'center', gap: 8 },

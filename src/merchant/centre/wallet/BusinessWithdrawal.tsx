@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
+import { ifKnown } from '@/widgets/data/known';
 import { passes } from '@/widgets/data/validation';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
@@ -14,7 +15,8 @@ import { withdrawableOf } from './fund';
 /** Asks the platform to pay out some of the shop's balance. */
 export function BusinessWithdrawal({ navigation }: ScreenProps) {
   const settings = useWithdrawSettings();
-  const { value: fund, failed, reload } = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
+  const funds = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
+  const { value: fund, failed, reload } = funds;
   const [typed, setTyped] = useState('');
   const most = withdrawableOf(fund);
 
@@ -37,7 +39,7 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
         title="提现金额"
         value={typed}
         onChange={setTyped}
-        all={{ balance: fund?.point, onPress: () => withdraw(String(most)) }}
+        all={{ balance: ifKnown(funds, fund?.point), onPress: () => withdraw(String(most)) }}
         onSubmit={() => withdraw(typed)}
       />
     </>

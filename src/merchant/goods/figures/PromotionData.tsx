@@ -7,6 +7,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { recentDays } from '@/widgets/data';
+import { ifKnown } from '@/widgets/data/known';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { useChosen } from './useChosen';
@@ -29,7 +30,7 @@ export const PromotionData = ({ route: { params } }: ScreenProps<'PromotionData'
 );
 
 function Statistics({ spuId }: { spuId?: Id }) {
-  const { period, figures, choose } = useChosen<number, SpuStatistics>(0, async (chosen) =>
+  const { period, figures, choose, ...state } = useChosen<number, SpuStatistics>(0, async (chosen) =>
     spuId ? api.getSpuStatistics({ ...recentDays(chosen), spuId }) : {},
   );
   return (
@@ -50,7 +51,7 @@ function Statistics({ spuId }: { spuId?: Id }) {
         </View>
         <View style={styles.cells}>
           {cells.map(([field, label, sign = ''], index) => {
-            const figure = sign + (figures?.[field] || 0);
+            const figure = sign + ifKnown({ ...state, value: figures }, figures?.[field] || 0);
             return (
               <View key={field} role="group" aria-label={label} style={[styles.cell, index % 3 < 2 && styles.line]}>
                 <Text style={[styles.figure, figure.length > 9 && styles.long]}>{figure}</Text>

@@ -7,6 +7,7 @@ import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { ifKnown, type Source } from '@/widgets/data/known';
 import { useLoad } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -17,10 +18,8 @@ const medals = ['#F5A623', '#8E9BB3', '#C9824F'];
 /** All shops, or those of one industry, by their sales. */
 export function StoreRanking({ route: { params } }: ScreenProps<'StoreRanking'>) {
   const industryFirstId = Number(params?.industryId) || null;
-  const { value, loading, failed, reload } = useLoad(
-    () => api.getShopAmountPage({ industryFirstId }),
-    [industryFirstId],
-  );
+  const ranking = useLoad(() => api.getShopAmountPage({ industryFirstId }), [industryFirstId]);
+  const { value, loading, failed, reload } = ranking;
   const shops = loading || failed ? [] : (value?.data ?? []);
   return (
     <PagedList
@@ -30,17 +29,17 @@ export function StoreRanking({ route: { params } }: ScreenProps<'StoreRanking'>)
       onRefresh={reload}
       paddingBottom={0}
       wrapStyle={CommonStyles.page}
-      header={<Head own={value?.extra ?? { rank: 0 }} />}
+      header={<Head source={ranking} own={value?.extra ?? { rank: 0 }} />}
       renderItem={({ item, index }) => <ShopLine shop={item} index={index} />}
     />
   );
 }
 
-const Head = ({ own }: { own: NonNullable<ShopRanking['extra']> }) => (
+const Head = ({ own, source }: { own: NonNullable<ShopRanking['extra']>; source: Source }) => (
   <>
     <View style={styles.cards}>
-      <OwnCard blue label="我的店铺排名" figure={`NO.${own.rank ?? ''}`} />
-      <OwnCard label="销售业绩" figure={humanizedNum(own.amount)} />
+      <OwnCard blue label="我的店铺排名" figure={`NO.${ifKnown(source, own.rank ?? '')}`} />
+      <OwnCard label="销售业绩" figure={ifKnown(source, humanizedNum(own.amount))} />
     </View>
     <View style={[styles.line, styles.titles]}>
       <Text style={[styles.place, styles.grey]}>排名</Text>

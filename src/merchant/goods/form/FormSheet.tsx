@@ -28,7 +28,9 @@ export function FormSheet({ visible, title, close, done = { onPress: close }, ch
   return (
     <BottomSheet visible={visible} close={close}>
       <SheetHead title={title} close={close} />
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
       <View style={styles.foot}>
         <GreenButton text="完成" {...done} />
       </View>

@@ -12,6 +12,7 @@ import { ShopApplyAuditEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
 import { Pending } from '@/widgets/Pending';
+import { SafeEnd } from '@/widgets/SafeEnd';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Group } from '../formParts';
 import { WideButton } from '../WideButton';
@@ -54,6 +55,7 @@ export function ApplicationStatus() {
           <WideButton text="去修改" disabled={disabled} spacing={14} onPress={correct} />
         </>
       )}
+      <SafeEnd />
     </ScrollView>
   );
 }

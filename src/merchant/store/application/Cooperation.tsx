@@ -68,7 +68,7 @@ function Introduction({ kind }: { kind: Kind }) {
     ['id-card-front', '法人身份证', '需提供营业执照法人的身份证正反面照片'],
     ['licence', '营业执照', `需提供有效的营业执照，${otherPapers}`],
     ['permit', '许可证', `需提供有效的许可证，${otherPapers}`],
-  ];
+  ] as const;
   const steps = kind.steps.map((label, index) => ({
     label,
     mark: <Text style={styles.number}>{index + 1}</Text>,

@@ -4,6 +4,7 @@ import { api } from '@/shell/api';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { UNKNOWN } from '@/widgets/data/known';
 import { CowAfterAction, FarmTypeEnum } from '@/widgets/enums/farm';
 import { useLoad } from '@/widgets/hooks';
 import { farmFile } from '../pictures';
@@ -44,6 +45,7 @@ export function Cow() {
   // Tasks are done on other screens: their grass is there when the player comes back.
   const { value, loading, failed, reload, set } = useLoad(() => api.getCowDetail(), [], { onFocus: true });
   const { cowLevel, historyMilk, currentMilk, grass } = value?.farmUser ?? {};
+  const none = failed ? UNKNOWN : 0;
   const { open, panel } = usePanels<Panel>();
   const { dressList, handleDress } = useDress(value?.cow?.decorate);
   const voice = useRef<Speaker>(null);
@@ -61,8 +63,8 @@ export function Cow() {
       waiting={loading}
     >
       <GameFrame
-        level={cowLevel}
-        score={`牛奶值 ${historyMilk ?? 0}`}
+        level={cowLevel ?? none}
+        score={`牛奶值 ${historyMilk ?? none}`}
         menu={menu}
         unread={value?.unreadNumber}
         onOpen={open}
@@ -76,12 +78,12 @@ export function Cow() {
         }
       >
         <CowFigure eating={eating} dressList={dressList} voice={voice} />
-        <GameButton picture={art.milk} size={88} text={`${currentMilk ?? 0}kg`} style={styles.milk} />
+        <GameButton picture={art.milk} size={88} text={`${currentMilk ?? none}kg`} style={styles.milk} />
         <GameButton
           picture={art.grass}
           size={88}
           label="喂食"
-          text={`${grass ?? 0}kg`}
+          text={`${grass ?? none}kg`}
           style={styles.grass}
           onPress={handleEat}
         />

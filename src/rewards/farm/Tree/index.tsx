@@ -1,6 +1,7 @@
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { UNKNOWN } from '@/widgets/data/known';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
 import { farmFile } from '../pictures';
 import { FarmExchangePopup } from '../popups/FarmExchangePopup';
@@ -36,6 +37,7 @@ const pictures = [
 /** The orchard: water and fertiliser ripen a tree, and a ripe tree becomes goods. */
 export function Tree() {
   const { farmUser, trees, current, tend, ...orchard } = useOrchard();
+  const none = orchard.failed ? UNKNOWN : 0;
   const { open, panel } = usePanels<Panel>();
   return (
     <Scenery
@@ -44,8 +46,8 @@ export function Tree() {
       waiting={orchard.loading}
     >
       <GameFrame
-        level={farmUser.treeLevel}
-        score={`成长值 ${farmUser.growth ?? 0}`}
+        level={farmUser.treeLevel ?? none}
+        score={`成长值 ${farmUser.growth ?? none}`}
         menu={menu}
         unread={orchard.unread}
         onOpen={open}
@@ -60,14 +62,14 @@ export function Tree() {
             <GameButton
               picture={tools.fertilizer.vessel}
               label="施肥"
-              text={`${farmUser.fertilizer ?? 0}kg`}
+              text={`${farmUser.fertilizer ?? none}kg`}
               onPress={() => tend('fertilizer')}
             />
             <GameButton
               picture={tools.water.vessel}
               size={72}
               label="浇水"
-              text={`${farmUser.water ?? 0}kg`}
+              text={`${farmUser.water ?? none}kg`}
               onPress={() => tend('water')}
             />
           </>

@@ -16,7 +16,7 @@ export interface MenuEntry<Panel> {
 }
 
 interface Props<Panel> {
-  level?: number;
+  level: number | string;
   /** What the player is ranked by, with its label. */
   score: string;
   menu: MenuEntry<Panel>[];
@@ -48,7 +48,7 @@ export function GameFrame<Panel extends string>(props: Props<Panel>) {
         <View style={styles.player}>
           <Image source={avatarOf(avatar)} style={styles.avatar} />
           <View>
-            <Text style={styles.level}>等级 LV.{level ?? 0}</Text>
+            <Text style={styles.level}>等级 LV.{level}</Text>
             <Text style={styles.words}>{score}</Text>
           </View>
         </View>

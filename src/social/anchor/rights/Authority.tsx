@@ -10,6 +10,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { ifKnown } from '@/widgets/data/known';
 import { RealNameStatus } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useRefocus } from '@/widgets/hooks';
@@ -62,14 +63,21 @@ export function Authority() {
         <ShadowCard {...shadow} style={styles.card}>
           <View style={styles.row}>
             <Text style={[styles.title, styles.wide]}>带货权限申请</Text>
-            <Text style={{ color: complete ? GREEN : palette.textLight }}>{complete ? '已完成' : '未完成'}</Text>
+            <Text style={{ color: complete ? GREEN : palette.textLight }}>
+              {complete ? '已完成' : ifKnown(named ? deposit : info, '未完成')}
+            </Text>
           </View>
-          <Step icon="anchor-real-name" title="实名认证" todo={named ? undefined : '去认证'} onPress={checkName} />
+          <Step
+            icon="anchor-real-name"
+            title="实名认证"
+            todo={named ? undefined : ifKnown(info, '去认证')}
+            onPress={checkName}
+          />
           <Step
             icon="anchor-deposit"
             title="主播保证金"
             amount="¥1000"
-            todo={paid ? undefined : '去充值'}
+            todo={paid ? undefined : ifKnown(deposit, '去充值')}
             onPress={complete ? undefined : pay}
           />
           <View style={styles.point}>

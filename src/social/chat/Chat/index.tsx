@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/platform/keyboard';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -16,7 +17,7 @@ import { sameId, type ShownMessage } from './thread';
 import { useThread } from './useThread';
 import { useVoicePlayer } from './useVoicePlayer';
 
-const HEADER = Platform.OS === 'ios' ? 44 : 64;
+const HEADER = 44;
 
 /** The chat with the partner whom its opener has put into the store. */
 export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
@@ -76,11 +77,11 @@ function Conversation({ partner, borrow }: { partner: Partner; borrow: boolean }
     );
   }
   return (
-    <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={top + HEADER}>
+    <AboveKeyboard style={styles.page} keyboardVerticalOffset={top + HEADER}>
       <MessageList ref={list} messages={messages} status={status} onPull={loadOlder} draw={draw} />
       <InputBar send={send} onTyping={() => list.current?.showEnd()} />
       {previewer}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -38,7 +39,7 @@ function Watching({ id }: { id: Id }) {
     <Gradient down colors={['#3B3358', '#141823']} style={styles.page}>
       <LightStatusBar />
       <RemoteViews engine={engine} uids={remoteUids} />
-      <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
+      <AboveKeyboard style={styles.overlay}>
         <View style={[styles.block, { marginTop: top + HEADER, marginBottom: Math.max(bottom, 20) }]}>
           <View style={styles.above}>
             <View style={styles.talk}>
@@ -49,7 +50,7 @@ function Watching({ id }: { id: Id }) {
           </View>
           <RoomBar roomId={id} detail={detail} onOpen={setPanel} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <RoomHeader detail={detail} />
       <AnchorRankPanel {...sheet('rank')} />
       <RoomGoodsPanel {...sheet('goods')} roomId={id} />

@@ -5,6 +5,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { UNKNOWN } from '@/widgets/data/known';
 import { GradientButton } from '@/widgets/GradientButton';
 import { PillButton } from '@/widgets/PillButton';
 import { PriceLabel } from '@/widgets/PriceLabel';
@@ -12,7 +13,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const { navigate } = NavigationService;
 
-export function FundCard({ fund }: { fund: TenantFundInfo | null | undefined }) {
+export function FundCard({ fund, unknown }: { fund: TenantFundInfo | null | undefined; unknown: boolean }) {
   const parts = {
     '未提现余额（元）': fund?.totalFreezeAmount,
     可提现余额: DecimalMath.sub(fund?.point, fund?.totalFreezeAmount),
@@ -23,12 +24,12 @@ export function FundCard({ fund }: { fund: TenantFundInfo | null | undefined }) 
         <Text style={styles.title}>总资产（元）</Text>
         <PillButton text="收支明细" size="small" onPress={() => navigate('BusinessBill')} />
       </View>
-      <Text style={styles.total}>￥{fund?.point ?? 0}</Text>
+      <Text style={styles.total}>￥{unknown ? UNKNOWN : (fund?.point ?? 0)}</Text>
       <View style={styles.parts}>
         {Object.entries(parts).map(([label, amount]) => (
           <View key={label} style={styles.part}>
             <Text style={styles.label}>{label}</Text>
-            <PriceLabel size="large" price={amount} />
+            <PriceLabel size="large" price={unknown ? UNKNOWN : amount} />
           </View>
         ))}
       </View>

@@ -4,11 +4,13 @@ import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { UNKNOWN } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
 
-export function RankCard({ home: { shop, totalRank, sameTotalRank } }: { home: MerchantHomeStatistics }) {
+export function RankCard({ home, unknown }: { home: MerchantHomeStatistics; unknown: boolean }) {
+  const { shop, totalRank, sameTotalRank } = home;
   const [today] = useState(() => formatTime(new Date(), 'yyyy-MM-dd'));
   const ranks = [
     { label: '店铺业绩排名', rank: totalRank },
@@ -24,7 +26,7 @@ export function RankCard({ home: { shop, totalRank, sameTotalRank } }: { home: M
             style={styles.tile}
             onPress={() => NavigationService.navigate('StoreRanking', params)}
           >
-            <Text style={styles.rank}>NO.{rank}</Text>
+            <Text style={styles.rank}>NO.{unknown ? UNKNOWN : rank}</Text>
             <Text style={styles.label}>{label}</Text>
           </PlainTouchable>
         ))}

@@ -6,6 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { UNKNOWN } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -48,7 +49,7 @@ export function SalesCard({ tab, onTab, sales, waiting }: Props) {
           const Figure = onPress ? PlainTouchable : View;
           return (
             <Figure key={label} style={[styles.figure, index > 0 && styles.divided]} onPress={onPress}>
-              <Text style={styles.number}>{waiting ? '--' : humanizedNum(sales?.[field])}</Text>
+              <Text style={styles.number}>{waiting ? UNKNOWN : humanizedNum(sales?.[field])}</Text>
               <Text style={styles.label}>{label}</Text>
             </Figure>
           );

@@ -35,6 +35,7 @@ async function load(tab: number, before: MerchantHomeStatistics | undefined) {
 export function BusinessAdmin({ navigation }: ScreenProps) {
   const { chosen, choose, figures, stale, loading, failed } = useChoice(WHOLE_LIFE, load);
   const home = figures ?? {};
+  const unknown = failed && !figures;
   const retry = () => choose(chosen);
 
   const title = titles[home.shopType ?? -1] ?? '';
@@ -47,17 +48,18 @@ export function BusinessAdmin({ navigation }: ScreenProps) {
         <Pending loading failed={false} reload={retry} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          {failed && !figures && <Retry style={styles.retry} onPress={retry} />}
+          {unknown && <Retry style={styles.retry} onPress={retry} />}
           <ShopHead home={home} />
-          <FundCard fund={home.tenantFundVO} />
-          <RankCard home={home} />
-          <SalesCard tab={chosen} onTab={choose} sales={home.tenantSaleStatistics} waiting={stale} />
+          <FundCard fund={home.tenantFundVO} unknown={unknown} />
+          <RankCard home={home} unknown={unknown} />
+          <SalesCard tab={chosen} onTab={choose} sales={home.tenantSaleStatistics} waiting={stale || unknown} />
           {home.shopType === NewShopTypeEnum.BUSINESS && <LocalShopMenus home={home} />}
           <ClerksRow />
           <ListingMenu />
           <Card style={styles.indicators}>
             <IndicatorTiles
               figures={home}
+              unknown={unknown}
               yesterday="昨日"
               onPress={(selectedIndex) => NavigationService.navigate('IndicatorDetails', { selectedIndex })}
             />

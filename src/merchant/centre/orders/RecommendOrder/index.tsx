@@ -5,6 +5,7 @@ import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { ifKnown } from '@/widgets/data/known';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { SearchBox } from '@/widgets/SearchBox';
@@ -21,8 +22,8 @@ export function RecommendOrder() {
   });
 
   const totals = [
-    ['订单总数量', total],
-    ['订单总金额', `¥${priceFormat(extra?.extra)}`],
+    ['订单总数量', ifKnown(list, total)],
+    ['订单总金额', `¥${ifKnown(list, priceFormat(extra?.extra))}`],
   ];
   const header = (
     <>

@@ -6,6 +6,7 @@ import { palette } from '@/shell/palette';
 import { Card } from '@/widgets/Card';
 import { Carousel } from '@/widgets/Carousel';
 import { ColumnTable } from '@/widgets/ColumnTable';
+import { isUnknown } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
 import { IndicatorList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
@@ -32,7 +33,7 @@ export function IndicatorDetails({ route }: ScreenProps<'IndicatorDetails'>) {
 
 function Details({ first }: { first: number }) {
   const [opened] = useState(() => formatTime(new Date(), 'MM/dd hh:mm:ss'));
-  const { value: home } = useLoad(() => api.getHomeStatistics({ isTotal: true }), []);
+  const home = useLoad(() => api.getHomeStatistics({ isTotal: true }), []);
   const { chosen, choose, figures, stale, failed } = useChoice(first, loadTrend);
   const trend = stale ? undefined : figures;
   const rows = trend?.today.map((value, hour) => [`${hour}:00-${hour}:59`, value, trend.yesterday[hour]]) ?? [];
@@ -49,7 +50,8 @@ function Details({ first }: { first: number }) {
           pages={pages.map((only, page) => (
             <IndicatorTiles
               key={page}
-              figures={home}
+              figures={home.value}
+              unknown={isUnknown(home)}
               yesterday="昨日全天"
               only={only}
               chosen={chosen}

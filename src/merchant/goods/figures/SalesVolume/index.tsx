@@ -4,6 +4,7 @@ import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { formatTime } from '@/widgets/data';
+import { ifKnown } from '@/widgets/data/known';
 import { DatePicker } from '@/widgets/DatePicker';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretDownFillIcon } from '@/widgets/icons/caret-down-fill';
@@ -33,7 +34,9 @@ export function SalesVolume() {
     <View style={CommonStyles.page}>
       <View style={styles.band}>
         <Text style={styles.caption}>累计销售总额</Text>
-        <Text style={styles.total}>¥{figures?.firstPage?.extra ?? 0}</Text>
+        <Text style={styles.total}>
+          ¥{ifKnown({ value: figures, loading, failed }, figures?.firstPage?.extra ?? 0)}
+        </Text>
       </View>
       <View style={styles.sales}>
         <Text role="heading" style={styles.title}>
