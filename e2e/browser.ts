@@ -1,6 +1,6 @@
 import type { Browser, Locator, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, inject } from 'vitest';
-import { launch, phone } from './chromium';
+import { launch, phone, storageOf } from './chromium';
 
 /** Scrolls the list in the middle of the page, away and back, until something shows. */
 export async function scrollToEnd(page: Page, until: Locator) {
@@ -43,15 +43,9 @@ export function openBrowser() {
   afterAll(() => browser.close());
   beforeEach(() => handle('seed'));
 
-  /** The storage of a phone that has been used before, as `src/shell/storage.ts` writes it. */
-  async function usedPhone(user: string | null) {
-    const stored = Object.entries(await handle<object>('phoneOf', user));
-    const localStorage = stored.map(([name, data]) => ({ name, value: JSON.stringify({ data, expires: null }) }));
-    return { cookies: [], origins: [{ origin: address, localStorage }] };
-  }
   /** Without `user` it is the app's very first start; with a demo user's phone number, or null for a visitor, a later one. */
   async function openPage(path = '/', { user, permissions }: Phone = {}): Promise<Page> {
-    const storageState = user === undefined ? undefined : await usedPhone(user);
+    const storageState = user === undefined ? undefined : storageOf(address, await handle('phoneOf', user));
     const context = await browser.newContext({ ...phone, baseURL: address, storageState, permissions });
     const page = await context.newPage();
     page.setDefaultTimeout(30_000);

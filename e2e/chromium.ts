@@ -8,3 +8,12 @@ export const launch = () =>
   });
 
 export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'zh-CN' };
+
+/** The storage of a phone that has been used before, as `src/shell/storage.ts` writes it. */
+export function storageOf(origin: string, stored: object) {
+  const localStorage = Object.entries(stored).map(([name, data]) => ({
+    name,
+    value: JSON.stringify({ data, expires: null }),
+  }));
+  return { cookies: [], origins: [{ origin, localStorage }] };
+}

@@ -5,14 +5,14 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { calledAt, uploadUrl } from './address';
 import { receive, type Scene } from './calls';
-import { chime } from './chime';
+import { chime } from './sounds/chime';
 import { Refusal, type Call, type Mounted } from './endpoints';
-import { farmSounds } from './farmSounds';
+import { farmSounds } from './sounds/farmSounds';
 import { groups } from './groups';
 import { handles } from './handles';
 import { part } from './part';
-import { places } from './world/places';
-import { accounts, signedIn } from './world/accounts';
+import { places } from './world/catalogue/shops/places';
+import { accounts, signedIn } from './world/account/accounts';
 
 const uploads = part(() => new Map<string, File>());
 
@@ -123,11 +123,11 @@ app.get('/uploads/:name', async (c) => {
 });
 
 app.get('/map.html', async (c) => {
-  const page = await readFile(new URL('map.html', import.meta.url), 'utf8');
+  const page = await readFile(new URL('pages/map.html', import.meta.url), 'utf8');
   return c.html(page.replace('const places = []', () => `const places = ${JSON.stringify(places)}`));
 });
 
-app.get('/event.html', async (c) => c.html(await readFile(new URL('event.html', import.meta.url), 'utf8')));
+app.get('/event.html', async (c) => c.html(await readFile(new URL('pages/event.html', import.meta.url), 'utf8')));
 
 for (const [name, make] of Object.entries(farmSounds)) {
   // Made once: a player asks for the parts of one file.
@@ -137,9 +137,9 @@ for (const [name, make] of Object.entries(farmSounds)) {
 // The app's own films lie on the picture host.
 app.get('/pictures/videos/:name', (c) => c.redirect(`/videos/${c.req.param('name')}`));
 app.get('/pictures/*', async (c) => {
-  // Loaded with the first picture: tests need none, and the icon set is large.
-  const { drawPicture } = await import('./pictures');
-  const { type, body } = await drawPicture(decodeURIComponent(c.req.path.slice('/pictures/'.length)));
+  // Loaded with the first picture: tests need none.
+  const { keptPicture } = await import('./pictures/kept');
+  const { type, body } = await keptPicture(decodeURIComponent(c.req.path.slice('/pictures/'.length)));
   return c.body(body, 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=86400' });
 });
 

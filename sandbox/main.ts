@@ -4,7 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { WebSocketServer } from 'ws';
 import { app } from './app';
 import { socketServices, type Connection } from './sockets';
-import { phones } from './world/codes';
+import { phones } from './world/account/codes';
 
 // Before the web build, which would answer these addresses too.
 for (const [path, service] of Object.entries(socketServices))

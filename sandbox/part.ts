@@ -30,6 +30,8 @@ export const clock = {
 };
 
 export const HOUR = 60 * 60 * 1000;
+export const DAY = 24 * HOUR;
+export const daysAgo = (days: number) => clock.now() - days * DAY;
 /** A time as replies carry it. */
 export const timeText = (time = clock.now()) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
 /** For replies whose amounts are shown as they come: "199.30" beside "1195.00", not 199.3 beside 1195. */

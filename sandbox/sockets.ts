@@ -1,5 +1,5 @@
-import { chatService } from './world/chat/service';
-import { channelService } from './world/live/channels';
+import { chatService } from './world/social/chat/service';
+import { channelService } from './world/social/live/channels';
 
 /** The far end of a socket: a real one in `main.ts`, a stand-in in screen tests. */
 export interface Peer {

@@ -5,7 +5,7 @@ import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
 import { handles } from '../sandbox/handles';
-import { userOfPhone } from '../sandbox/world/accounts';
+import { userOfPhone } from '../sandbox/world/account/accounts';
 import { setAddress } from './address';
 import { passTime } from './clock';
 
@@ -68,14 +68,19 @@ export async function fill(name: string, text: string) {
 /** Types and presses the Enter key. */
 export const enter = async (name: string, text: string) => fireEvent.keyDown(await fill(name, text), { key: 'Enter' });
 
-/** Scrolls the list around an element to its end. A list reports the end of the same content only once, so it grows. */
-export async function scrollToEnd(inside: Element) {
+/**
+ * Scrolls the list around an element to its end, again and again, until something has happened: new rows are drawn in
+ * batches, and the end counts only after the last. A list reports the end of the same content only once, so it grows.
+ */
+export async function scrollUntil(inside: Element, happened: () => unknown) {
   const list = inside.closest('[class*="r-overflowY"]')!;
-  // The rows that have just come are measured first.
-  await passTime(100);
-  Object.defineProperty(list, 'scrollHeight', { configurable: true, value: Math.max(list.scrollHeight, 600) + 1 });
-  fireEvent.scroll(list);
-  await passTime(150);
+  for (let tries = 0; !happened(); tries++) {
+    if (tries === 40) throw new Error('Scrolling brought nothing');
+    await passTime(100);
+    Object.defineProperty(list, 'scrollHeight', { configurable: true, value: Math.max(list.scrollHeight, 600) + 1 });
+    fireEvent.scroll(list);
+    await passTime(150);
+  }
 }
 
 /** Pulls the list around an element down, as a finger does. */

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { app } from '../sandbox/app';
 import type { Scene } from '../sandbox/calls';
 import { handles } from '../sandbox/handles';
-import { codes } from '../sandbox/world/codes';
+import { codes } from '../sandbox/world/account/codes';
 import { settle } from './clock';
 
 /** The app's `fetch`: the sandbox in the same process. */

@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module';
-import { Resvg } from '@resvg/resvg-js';
+import { render } from './render';
 
 /** A picture that moves in a loop. `frame` draws it at a point of the loop, from 0 to 1. */
 export interface Film {
@@ -25,12 +25,12 @@ const FRAME_MS = 40;
 const format = 'rgba4444';
 
 /** A GIF with a clear ground, three pixels to a unit of the drawing. */
-export function gifOf({ width, height, ms, frame }: Film) {
+export async function gifOf({ width, height, ms, frame }: Film) {
   const gif = GIFEncoder();
   for (let time = 0; time < ms; time += FRAME_MS) {
     // Without smoothing: a GIF knows no pixel that is half clear.
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" shape-rendering="crispEdges">${frame(time / ms)}</svg>`;
-    const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: 3 }, font: { loadSystemFonts: false } }).render();
+    const image = await render(svg, { fitTo: { mode: 'zoom', value: 3 } });
     const pixels = new Uint8Array(image.pixels);
     const palette = quantize(pixels, 16, { format, oneBitAlpha: true });
     gif.writeFrame(applyPalette(pixels, palette, format), image.width, image.height, {

@@ -56,7 +56,7 @@ export const drawPicture = (address: string): Promise<Picture> => {
   if (!picture) {
     const film = entry(farmFilms, /([^/]+)\.gif$/.exec(path)?.[1] ?? '');
     picture = film
-      ? Promise.resolve({ type: 'image/gif', body: gifOf(film) })
+      ? gifOf(film).then((body) => ({ type: 'image/gif', body }))
       : draw(path).then((body) => ({ type: 'image/png', body }));
     drawn.set(path, picture);
     if (drawn.size > kept) drawn.delete(drawn.keys().next().value!);

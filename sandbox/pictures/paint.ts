@@ -1,8 +1,6 @@
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { renderAsync } from '@resvg/resvg-js';
-
-const require = createRequire(import.meta.url);
+import { font } from './fonts';
+import { iconSet } from './iconSet';
+import { render } from './render';
 
 /** A picture with a transparent ground: `box` is the part that is really painted, in fractions of its side. */
 export type Cutout = {
@@ -11,22 +9,15 @@ export type Cutout = {
   hue: number;
 };
 
-type IconSet = { icons: Record<string, { body: string }>; aliases?: Record<string, { parent: string }> };
-/** Both sets are long texts, so each is read when the first picture needs it. */
-const iconSet = (set: string) => {
-  let read: IconSet | undefined;
-  return (name: string) => {
-    read ??= JSON.parse(readFileSync(require.resolve(`@iconify-json/${set}/icons.json`), 'utf8')) as IconSet;
-    return entry(read.icons, entry(read.aliases ?? {}, name)?.parent ?? name)?.body;
-  };
-};
 const emojiBody = iconSet('fluent-emoji');
 const glyphBody = iconSet('ph');
 export const hasEmoji = (name: string) => emojiBody(name) !== undefined;
 export const hasGlyph = (name: string) => glyphBody(name) !== undefined;
 
-const render = (svg: string, width: number, words = false) =>
-  renderAsync(svg, { fitTo: { mode: 'width', value: width }, font: { loadSystemFonts: words } });
+const renderAt = (svg: string, width: number, words = false) =>
+  render(svg, { fitTo: { mode: 'width', value: width }, ...(words && { font }) });
+
+const base64 = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
 
 const family = 'font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, WenQuanYi Micro Hei"';
 let chinese: Promise<boolean> | undefined;
@@ -34,12 +25,12 @@ let chinese: Promise<boolean> | undefined;
 const hasChinese = () =>
   (chinese ??= Promise.all(
     ['好', '茶'].map(async (word) => {
-      const image = await render(
+      const image = await renderAt(
         `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30">${text(word, 15, 22, 20, '#000')}</svg>`,
         30,
         true,
       );
-      return image.asPng().toString('base64');
+      return base64(image.png);
     }),
   ).then(([a, b]) => a !== b));
 
@@ -48,7 +39,7 @@ export const paint = async (width: number, height: number, body: string, scale =
   const words = body.includes(family);
   const shown = words && !(await hasChinese()) ? body.replaceAll(/<text font-family="Noto.*?<\/text>/g, '') : body;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${shown}</svg>`;
-  return new Uint8Array((await render(svg, Math.round(width * scale), words)).asPng());
+  return new Uint8Array((await renderAt(svg, Math.round(width * scale), words)).png);
 };
 
 const side = 360;
@@ -62,15 +53,15 @@ export const emoji = (name: string): Promise<Cutout> => {
 };
 
 const cutOut = async (name: string): Promise<Cutout> => {
-  const image = await render(
+  const image = await renderAt(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${emojiBody(name)}</svg>`,
     side,
   );
   const pixels = image.pixels;
   let [left, top, right, bottom, x, y] = [side, side, 0, 0, 0, 0];
   for (let i = 0; i < side * side; i += 3) {
-    const [r = 0, g = 0, b = 0, a = 0] = pixels.subarray(i * 4, i * 4 + 4);
-    if (a < 40) continue;
+    if (pixels[i * 4 + 3]! < 40) continue;
+    const [r, g, b] = [pixels[i * 4]!, pixels[i * 4 + 1]!, pixels[i * 4 + 2]!];
     const [px, py] = [i % side, Math.floor(i / side)];
     [left, top, right, bottom] = [Math.min(left, px), Math.min(top, py), Math.max(right, px), Math.max(bottom, py)];
     // red, green and blue as three arrows of equal angles: their sum points at the mean hue
@@ -78,7 +69,7 @@ const cutOut = async (name: string): Promise<Cutout> => {
     y += (Math.sqrt(3) / 2) * (g - b);
   }
   return {
-    href: `data:image/png;base64,${image.asPng().toString('base64')}`,
+    href: `data:image/png;base64,${base64(image.png)}`,
     box: { left: left / side, top: top / side, width: (right - left + 1) / side, height: (bottom - top + 1) / side },
     hue: Math.round((Math.atan2(y, x) * 180) / Math.PI + 360) % 360,
   };

@@ -1,7 +1,7 @@
 import type { PeriodAmounts } from '@/shell/money';
 import { DetailTime } from '@/widgets/enums';
 import { clock, timeText } from '../part';
-import { sumOf } from './commission';
+import { sumOf } from './sums';
 
 /** The first moment of the day, week (from Monday), month or year of a time, or of one some `steps` away. */
 export function startOf(period: number, time = clock.now(), steps = 0): number {

@@ -2,8 +2,8 @@ import { admin } from '@/shell/api/admin/admin';
 import { get } from '@/shell/api/endpoint';
 import { config } from '@/shell/config';
 import { answer, Refusal } from '../../endpoints';
-import { accounts, operatorNamed, signIn } from '../../world/accounts';
-import { checkCaptcha, newCaptcha } from '../../world/codes';
+import { accounts, operatorNamed, signIn } from '../../world/account/accounts';
+import { checkCaptcha, newCaptcha } from '../../world/account/codes';
 
 /** The app asks for the captcha by its address, not through the client. */
 const endpoints = { ...admin, captcha: get<undefined, string>(config.captchaAdmin) };

@@ -1,9 +1,9 @@
 import { product as endpoints } from '@/shell/api/admin/product';
 import { HiddenEnum, PriceAuditEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
-import { bySorts } from '../../world/goods';
-import { editDetail } from '../../world/publishing';
-import { auditPrices, productToChange, shelfRows, storedProduct } from '../../world/shelf';
+import { bySorts } from '../../world/catalogue/goods';
+import { editDetail } from '../../world/merchant/goods/publishing';
+import { auditPrices, productToChange, shelfRows, storedProduct } from '../../world/merchant/goods/shelf';
 
 export const adminGoods = answer(endpoints, {
   getSpuPage({ auditStatus, ...query }) {

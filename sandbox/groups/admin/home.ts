@@ -3,13 +3,13 @@ import { web } from '@/shell/api/admin/web';
 import { AfterSaleStatusEnum, DetailTime, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
 import { clock } from '../../part';
-import { accounts } from '../../world/accounts';
-import { afterSales } from '../../world/afterSales';
-import { distributionSettings } from '../../world/distribution';
-import type { KeptOrder } from '../../world/orderRecord';
-import { orders } from '../../world/orders';
+import { accounts } from '../../world/account/accounts';
+import { afterSales } from '../../world/checkout/aftersale/afterSales';
+import { distributionSettings } from '../../world/backoffice/distribution';
+import type { KeptOrder } from '../../world/checkout/orders/orderRecord';
+import { orders } from '../../world/checkout/orders/orders';
 import { startOf, within } from '../../world/periods';
-import { shops } from '../../world/shops';
+import { shops } from '../../world/catalogue/shops/shops';
 
 const awaitsShipment = ({ orderType, status, logisticsNumber }: KeptOrder) =>
   orderType === OrderTypeEnum.ONLINE_EXPRESS && status === OrderStatusEnum.PAID && !logisticsNumber;

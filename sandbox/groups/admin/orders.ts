@@ -3,12 +3,12 @@ import { order as orderEndpoints, type AdminOrder, type Contact } from '@/shell/
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import { DecimalMath } from '@/shell/money';
 import { answer, paged } from '../../endpoints';
-import { afterSaleRow, afterSales, findAfterSale } from '../../world/afterSales';
-import { closeOrder } from '../../world/closing';
-import type { KeptOrder } from '../../world/orderRecord';
-import { buyerOf, findOrder } from '../../world/orders';
-import { sellerOf } from '../../world/sellers';
-import { afterSaleDetail, merchantOrder, searchOrders } from '../../world/shopOrders';
+import { afterSaleRow, afterSales, findAfterSale } from '../../world/checkout/aftersale/afterSales';
+import { closeOrder } from '../../world/backoffice/closing';
+import type { KeptOrder } from '../../world/checkout/orders/orderRecord';
+import { buyerOf, findOrder } from '../../world/checkout/orders/orders';
+import { sellerOf } from '../../world/catalogue/sellers';
+import { afterSaleDetail, merchantOrder, searchOrders } from '../../world/merchant/centre/shopOrders';
 
 function contactOf(order: KeptOrder): Contact {
   const { name, phone } = order.orderAddress ?? order.contact ?? {};

@@ -1,7 +1,7 @@
 import { anchor } from '@/shell/api/app/anchor';
 import { answer, paged } from '../../endpoints';
-import { applyForRefund, askForDeposit, depositOf } from '../../world/anchors/deposits';
-import { homeOf, showcaseOf } from '../../world/anchors/homes';
+import { applyForRefund, askForDeposit, depositOf } from '../../world/social/anchors/deposits';
+import { homeOf, showcaseOf } from '../../world/social/anchors/homes';
 
 export const anchors = answer(anchor, {
   getAnchorHome: ({ userId }, { visitor }) => homeOf(Number(userId), visitor?.id),

@@ -1,7 +1,7 @@
 import { article as endpoints } from '@/shell/api/app/article';
 import { answer, paged, Refusal } from '../../endpoints';
-import { effects } from '../../world/agreements';
-import { articles } from '../../world/articles';
+import { effects } from '../../world/home/agreements';
+import { articles } from '../../world/home/articles';
 
 function find(id: number | undefined) {
   const found = articles().list.find((article) => article.id === id);

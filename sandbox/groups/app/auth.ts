@@ -1,7 +1,7 @@
 import { auth as endpoints } from '@/shell/api/app/auth';
 import { answer, Refusal } from '../../endpoints';
-import { accounts, backOfficesOf, refuseTaken, register, signIn, userOfPhone } from '../../world/accounts';
-import { checkCaptcha, newCaptcha, sendCode, spendCode } from '../../world/codes';
+import { accounts, backOfficesOf, refuseTaken, register, signIn, userOfPhone } from '../../world/account/accounts';
+import { checkCaptcha, newCaptcha, sendCode, spendCode } from '../../world/account/codes';
 
 const newToken = (id: number) => signIn(accounts().userSessions, id);
 

@@ -1,9 +1,9 @@
 import { blog as endpoints, type BlogQuery } from '@/shell/api/app/blog';
 import { answer, paged, type Call } from '../../endpoints';
-import { draftOf, findPost, savePost, searchPosts, told, type KeptPost } from '../../world/posts';
-import { findComment, threadOf, writeComment } from '../../world/posts/comments';
-import { switchMark } from '../../world/posts/marks';
-import { postTags } from '../../world/posts/tags';
+import { draftOf, findPost, savePost, searchPosts, told, type KeptPost } from '../../world/home/posts';
+import { findComment, threadOf, writeComment } from '../../world/home/posts/comments';
+import { switchMark } from '../../world/home/posts/marks';
+import { postTags } from '../../world/home/posts/tags';
 
 function pageOf(found: KeptPost[], query: BlogQuery, { visitor }: Call) {
   const { data, total } = paged(found, query);

@@ -1,6 +1,6 @@
 import { category as endpoints } from '@/shell/api/app/category';
 import { answer } from '../../endpoints';
-import { frontCategories } from '../../world/categories';
+import { frontCategories } from '../../world/catalogue/categories';
 
 export const category = answer(endpoints, {
   findAllFrontCategoryList(query) {

@@ -1,8 +1,8 @@
 import { coin as endpoints } from '@/shell/api/app/coin';
 import { answer, paged } from '../../endpoints';
-import { addressesOf } from '../../world/addresses';
-import { coinOrdersOf, placeCoinOrder, takenBy } from '../../world/coinOrders';
-import { coinProducts, findCoinProduct, shownProduct } from '../../world/coinProducts';
+import { addressesOf } from '../../world/account/addresses';
+import { coinOrdersOf, placeCoinOrder, takenBy } from '../../world/rewards/coinOrders';
+import { coinProducts, findCoinProduct, shownProduct } from '../../world/rewards/coinProducts';
 
 export const coin = answer(endpoints, {
   getCoinProductPage({ name = '', type, ...page }) {

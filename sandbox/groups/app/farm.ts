@@ -1,11 +1,11 @@
 import { farm as endpoints } from '@/shell/api/app/farm';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
 import { answer, paged } from '../../endpoints';
-import { exchangeMilk, exchangeTree, farmOrders, farmProducts } from '../../world/farm/exchange';
-import { activate, plant, removeTree, saplings, tend } from '../../world/farm/orchard';
-import { farmUserOf, playerOf, ranking, unreadOf } from '../../world/farm/players';
-import { feed, milk } from '../../world/farm/ranch';
-import { claimTask, reportOpenedLink, rewardedPlayer, tasksOf } from '../../world/farm/tasks';
+import { exchangeMilk, exchangeTree, farmOrders, farmProducts } from '../../world/rewards/farm/exchange';
+import { activate, plant, removeTree, saplings, tend } from '../../world/rewards/farm/orchard';
+import { farmUserOf, playerOf, ranking, unreadOf } from '../../world/rewards/farm/players';
+import { feed, milk } from '../../world/rewards/farm/ranch';
+import { claimTask, reportOpenedLink, rewardedPlayer, tasksOf } from '../../world/rewards/farm/tasks';
 
 export const farm = answer(endpoints, {
   getCowDetail(_, { user }) {

@@ -1,25 +1,12 @@
 import { fund as endpoints } from '@/shell/api/app/fund';
-import { formatTime, parseTime } from '@/widgets/data/time';
+import { parseTime } from '@/widgets/data/time';
 import { DetailTime } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
 import { newId } from '../../part';
-import { sumOf } from '../../world/commission';
-import { bankAccounts } from '../../world/withdrawalRecord';
-import { withdraw, withdrawalsOf } from '../../world/withdrawals';
-
-function mondayOf(time: string) {
-  const day = parseTime(time);
-  day?.setDate(day.getDate() - ((day.getDay() + 6) % 7));
-  return day;
-}
-
-/** Times of the same period have the same name. */
-const periodNames: Record<number, (time: string) => string> = {
-  [DetailTime.DAY_DETAIL]: (time) => formatTime(time, 'yyyy-M-d'),
-  [DetailTime.WEEK_DETAIL]: (time) => formatTime(mondayOf(time), 'yyyy-M-d'),
-  [DetailTime.MONTH_DETAIL]: (time) => formatTime(time, 'yyyy-M'),
-  [DetailTime.YEAR_DETAIL]: (time) => formatTime(time, 'yyyy'),
-};
+import { bankAccounts } from '../../world/wallet/withdrawalRecord';
+import { withdraw, withdrawalsOf } from '../../world/wallet/withdrawals';
+import { within } from '../../world/periods';
+import { sumOf } from '../../world/sums';
 
 export const fund = answer(endpoints, {
   getBankAccount: (_, { user }) => bankAccounts().get(user.id) ?? null,
@@ -35,8 +22,8 @@ export const fund = answer(endpoints, {
     return null;
   },
   getWithdrawPage({ date, timeType = DetailTime.ALL, ...page }, { user }) {
-    const period = periodNames[timeType];
-    const rows = withdrawalsOf(user.id).filter(({ createdAt }) => !period || period(createdAt) === period(date));
+    const all = withdrawalsOf(user.id);
+    const rows = timeType === DetailTime.ALL ? all : all.filter(within(timeType, parseTime(date)?.getTime()));
     const amountTotal = sumOf(rows);
     return paged(
       rows.map((row) => ({ ...row, amountTotal })),

@@ -1,10 +1,10 @@
 import { home as endpoints } from '@/shell/api/app/home';
 import { CategoryLevelEnum, HiddenEnum } from '@/widgets/enums';
 import { answer } from '../../endpoints';
-import { banners } from '../../world/banners';
-import { frontCategories } from '../../world/categories';
-import { findProduct, isSold, levelPackages, rowOf, tags } from '../../world/goods';
-import { customPages, HOME_PAGE, navigation, zones } from '../../world/pages';
+import { banners } from '../../world/home/banners';
+import { frontCategories } from '../../world/catalogue/categories';
+import { findProduct, isSold, levelPackages, rowOf, tags } from '../../world/catalogue/goods';
+import { customPages, HOME_PAGE, navigation, zones } from '../../world/home/pages';
 
 function levelPackage(spuId: number) {
   const found = findProduct(spuId);

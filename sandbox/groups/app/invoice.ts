@@ -10,8 +10,8 @@ import {
   invoiceRow,
   invoicesOf,
   saveInvoiceAccount,
-} from '../../world/invoices';
-import { findOrder } from '../../world/orders';
+} from '../../world/checkout/invoices';
+import { findOrder } from '../../world/checkout/orders/orders';
 
 export const invoice = answer(endpoints, {
   getInvoiceAccountList: (_, { user }) => invoiceAccountsOf(user.id),

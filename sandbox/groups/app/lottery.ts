@@ -1,8 +1,8 @@
 import { lottery as endpoints } from '@/shell/api/app/lottery';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
-import { findCoinOrder } from '../../world/coinOrders';
-import { claimPrize, drawPrize, drawsOf, nineCells } from '../../world/lottery';
+import { findCoinOrder } from '../../world/rewards/coinOrders';
+import { claimPrize, drawPrize, drawsOf, nineCells } from '../../world/rewards/lottery';
 
 export const lottery = answer(endpoints, {
   getLotteryByType: ({ type }, { visitor }) =>

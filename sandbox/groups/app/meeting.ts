@@ -1,6 +1,6 @@
 import { meeting as endpoints } from '@/shell/api/app/meeting';
 import { answer, paged } from '../../endpoints';
-import { distance } from '../../world/places';
+import { distance } from '../../world/catalogue/shops/places';
 import {
   allSignUps,
   deleteVenue,
@@ -11,7 +11,7 @@ import {
   signUpRow,
   venueRow,
   venues,
-} from '../../world/venues';
+} from '../../world/rewards/venues';
 
 export const meeting = answer(endpoints, {
   getMeetingPage({ title = '', longitude, latitude, ...page }, { visitor }) {

@@ -1,6 +1,6 @@
 import { mine as endpoints } from '@/shell/api/app/mine';
 import { answer, paged } from '../../endpoints';
-import { drop, linkedStoresOf } from '../../world/personal';
+import { drop, linkedStoresOf } from '../../world/account/personal';
 
 export const mine = answer(endpoints, {
   getUserTenantPage: (page, { user }) => paged(linkedStoresOf(user.id), page),

@@ -8,7 +8,7 @@ import {
   ownOffer,
   saveOffer,
   sendOffers,
-} from '../../world/selection';
+} from '../../world/merchant/goods/selection';
 
 export const selection = answer(endpoints, {
   getSelectionApplyDetail: (_, { user }) => applicationsOf(user.id)[0] ?? null,

@@ -1,6 +1,6 @@
 import { video as endpoints } from '@/shell/api/app/video';
 import { answer, paged, Refusal } from '../../endpoints';
-import { shortVideos } from '../../world/shortVideos';
+import { shortVideos } from '../../world/social/shortVideos';
 
 export const video = answer(endpoints, {
   getVideoPage({ catalog, title = '', ...page }) {

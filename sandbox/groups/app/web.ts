@@ -1,8 +1,8 @@
 import { web as endpoints } from '@/shell/api/app/web';
 import { answer, paged } from '../../endpoints';
-import { materials } from '../../world/materials';
-import { customPages } from '../../world/pages';
-import { withdrawSetting } from '../../world/withdrawalRecord';
+import { materials } from '../../world/home/materials';
+import { customPages } from '../../world/home/pages';
+import { withdrawSetting } from '../../world/wallet/withdrawalRecord';
 
 export const web = answer(endpoints, {
   getCustomPageDetail: ({ id }) => customPages().find(({ customPage }) => customPage?.id === Number(id)) ?? {},

@@ -2,7 +2,7 @@ import { merchant } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { AfterSaleTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import type { User } from '../../../world/accounts';
+import type { User } from '../../../world/account/accounts';
 import {
   afterSaleRow,
   afterSales,
@@ -11,11 +11,11 @@ import {
   finishAfterSale,
   rejectAfterSale,
   sendExchange,
-} from '../../../world/afterSales';
-import type { KeptOrder } from '../../../world/orderRecord';
-import { findOrder } from '../../../world/orders';
-import { afterSaleDetail } from '../../../world/shopOrders';
-import { currentShop } from '../../../world/staff';
+} from '../../../world/checkout/aftersale/afterSales';
+import type { KeptOrder } from '../../../world/checkout/orders/orderRecord';
+import { findOrder } from '../../../world/checkout/orders/orders';
+import { afterSaleDetail } from '../../../world/merchant/centre/shopOrders';
+import { currentShop } from '../../../world/merchant/centre/staff';
 
 function soldBy(user: User) {
   const { id } = currentShop(user);

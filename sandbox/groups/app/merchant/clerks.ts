@@ -1,12 +1,12 @@
 import { staff } from '@/shell/api/app/staff';
 import { answer, paged } from '../../../endpoints';
-import { accounts } from '../../../world/accounts';
-import { addClerk, clerksOf, currentShop, findClerk, ownShop, removeClerk } from '../../../world/staff';
+import { findUser } from '../../../world/account/accounts';
+import { addClerk, clerksOf, currentShop, findClerk, ownShop, removeClerk } from '../../../world/merchant/centre/staff';
 
 export const merchantClerks = answer(staff, {
   getShopUserRolePage({ phone, nickname: term = '', ...page }, { user }) {
     const rows = clerksOf(currentShop(user).id).flatMap(({ id, userId, isCustomService, createdAt }) => {
-      const { username, nickname = '', avatar } = accounts().users.find((one) => one.id === userId)!;
+      const { username, nickname = '', avatar } = findUser(userId)!;
       const wanted = phone ? username === phone : nickname.includes(term);
       return wanted ? { id, nickname, avatar, isCustomService, createdAt } : [];
     });

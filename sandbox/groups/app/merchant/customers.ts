@@ -1,7 +1,7 @@
 import { staff } from '@/shell/api/app/staff';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { customersOf, deleteCustomer, findCustomer, saveCustomer } from '../../../world/customers';
-import { currentShop, worksFor } from '../../../world/staff';
+import { customersOf, deleteCustomer, findCustomer, saveCustomer } from '../../../world/merchant/store/customers';
+import { currentShop, worksFor } from '../../../world/merchant/centre/staff';
 
 export const merchantCustomers = answer(staff, {
   getCustomerPage({ shopId, type, ...page }, { user }) {

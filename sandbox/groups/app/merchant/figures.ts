@@ -1,10 +1,10 @@
 import { figures } from '@/shell/api/app/merchant/figures';
 import { answer, Refusal } from '../../../endpoints';
-import { sumOf } from '../../../world/commission';
-import { findSpu } from '../../../world/goods';
-import { shopRanking } from '../../../world/ranking';
-import { dealsOf, productFigures } from '../../../world/shopFigures';
-import { currentShop } from '../../../world/staff';
+import { findSpu } from '../../../world/catalogue/goods';
+import { shopRanking } from '../../../world/merchant/centre/ranking';
+import { dealsOf, productFigures } from '../../../world/merchant/centre/shopFigures';
+import { currentShop } from '../../../world/merchant/centre/staff';
+import { sumOf } from '../../../world/sums';
 
 export const merchantFigures = answer(figures, {
   getSpuStatistics({ spuId, startTime, endTime }, { user }) {

@@ -1,10 +1,10 @@
 import { merchant as endpoints } from '@/shell/api/app/merchant';
 import { AuditStatusEnum, HiddenEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { backCategories } from '../../../world/backCategories';
-import { freightTemplates } from '../../../world/freight';
-import { findSku } from '../../../world/goods';
-import { categoryInfo, editDetail, saveProduct, units } from '../../../world/publishing';
+import { backCategories } from '../../../world/merchant/goods/backCategories';
+import { freightTemplates } from '../../../world/merchant/goods/freight';
+import { findSku } from '../../../world/catalogue/goods';
+import { categoryInfo, editDetail, saveProduct, units } from '../../../world/merchant/goods/publishing';
 import {
   askForSupplyPrices,
   deleteProduct,
@@ -15,8 +15,8 @@ import {
   shelfRows,
   storedProduct,
   storedSku,
-} from '../../../world/shelf';
-import { currentShop } from '../../../world/staff';
+} from '../../../world/merchant/goods/shelf';
+import { currentShop } from '../../../world/merchant/centre/staff';
 
 export const merchantGoods = answer(endpoints, {
   getCategoryPage: ({ level, pid = 0, title = '', ...page }) =>

@@ -1,11 +1,11 @@
 import { indicators } from '@/shell/api/app/merchant/indicators';
 import { shop as shopEndpoints } from '@/shell/api/app/shop';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { shopRanking } from '../../../world/ranking';
-import { dailyFigures, saleStatistics, trendOf } from '../../../world/shopFigures';
-import { fundOf } from '../../../world/shopMoney';
-import { findShop } from '../../../world/shops';
-import { currentShop, findCurrentShop, shopsOfBoss } from '../../../world/staff';
+import { shopRanking } from '../../../world/merchant/centre/ranking';
+import { dailyFigures, saleStatistics, trendOf } from '../../../world/merchant/centre/shopFigures';
+import { fundOf } from '../../../world/merchant/centre/shopMoney';
+import { findShop } from '../../../world/catalogue/shops/shops';
+import { currentShop, findCurrentShop, shopsOfBoss } from '../../../world/merchant/centre/staff';
 
 export const merchantHome = answer(
   { ...indicators, ...shopEndpoints },

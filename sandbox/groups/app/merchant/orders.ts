@@ -2,13 +2,13 @@ import { merchant } from '@/shell/api/app/merchant';
 import { order as orderEndpoints } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { accounts, type User } from '../../../world/accounts';
-import { sumOf } from '../../../world/commission';
-import type { KeptOrder } from '../../../world/orderRecord';
-import { buyerOf, findOrder, ship, withTrace } from '../../../world/orders';
-import { dealsOf } from '../../../world/shopFigures';
-import { merchantOrder, merchantOrderDetail, searchOrders } from '../../../world/shopOrders';
-import { currentShop } from '../../../world/staff';
+import { findUser, type User } from '../../../world/account/accounts';
+import type { KeptOrder } from '../../../world/checkout/orders/orderRecord';
+import { buyerOf, findOrder, ship, withTrace } from '../../../world/checkout/orders/orders';
+import { dealsOf } from '../../../world/merchant/centre/shopFigures';
+import { merchantOrder, merchantOrderDetail, searchOrders } from '../../../world/merchant/centre/shopOrders';
+import { currentShop } from '../../../world/merchant/centre/staff';
+import { sumOf } from '../../../world/sums';
 
 function shopOrder(user: User, id: Id) {
   const order = findOrder(id);
@@ -19,7 +19,7 @@ function shopOrder(user: User, id: Id) {
 /** Whoever has brought the buyer to the platform. */
 function referrerOf(order: KeptOrder) {
   const { inviterId } = buyerOf(order);
-  return accounts().users.find(({ id }) => id === inviterId);
+  return findUser(inviterId);
 }
 
 function recommendedRow(order: KeptOrder) {

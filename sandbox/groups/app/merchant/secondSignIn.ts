@@ -1,7 +1,7 @@
 import { PayLoginTypeEnum } from '@/widgets/enums';
 import { Refusal, type Mounted } from '../../../endpoints';
-import { backOfficesOf } from '../../../world/accounts';
-import { findCurrentShop } from '../../../world/staff';
+import { backOfficesOf } from '../../../world/account/accounts';
+import { findCurrentShop } from '../../../world/merchant/centre/staff';
 
 /** The scanner of the home tab leads to a guest's orders and their remarks without any second sign-in. */
 const isGuarded = ({ name, endpoint }: Mounted) =>

@@ -4,12 +4,17 @@ import type { Id } from '@/shell/api/endpoint';
 import { formatTime } from '@/widgets/data/time';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { timeText } from '../../../part';
-import type { User } from '../../../world/accounts';
-import { bookingSettings, type KeptSetting } from '../../../world/bookingSettings';
-import { findSpu } from '../../../world/goods';
-import { deleteRegistration, findRegistration, registrationsOf, saveRegistration } from '../../../world/registrations';
-import { findShop, type KeptShop } from '../../../world/shops';
-import { currentShop, worksFor } from '../../../world/staff';
+import type { User } from '../../../world/account/accounts';
+import { bookingSettings, type KeptSetting } from '../../../world/merchant/store/bookingSettings';
+import { findSpu } from '../../../world/catalogue/goods';
+import {
+  deleteRegistration,
+  findRegistration,
+  registrationsOf,
+  saveRegistration,
+} from '../../../world/merchant/store/registrations';
+import { findShop, type KeptShop } from '../../../world/catalogue/shops/shops';
+import { currentShop, worksFor } from '../../../world/merchant/centre/staff';
 
 function editShop(user: User, id: Id | undefined, change: Partial<KeptShop>) {
   const shop = findShop(id ?? 0);

@@ -3,12 +3,12 @@ import { wallet as userWallet } from '@/shell/api/app/user/wallet';
 import { parseTime } from '@/widgets/data/time';
 import { answer, paged } from '../../../endpoints';
 import { timeText } from '../../../part';
-import { refundable } from '../../../world/afterSaleRecord';
-import { sumOf } from '../../../world/commission';
-import { booksOf, fundOf, ordersOfShop, shopFlowsOf } from '../../../world/shopMoney';
-import { isSale } from '../../../world/shopMovement';
-import { requestShopWithdrawal } from '../../../world/shopWithdrawals';
-import { currentShop, ownShop } from '../../../world/staff';
+import { refundable } from '../../../world/checkout/aftersale/afterSaleRecord';
+import { booksOf, fundOf, ordersOfShop, shopFlowsOf } from '../../../world/merchant/centre/shopMoney';
+import { isSale } from '../../../world/merchant/centre/shopMovement';
+import { requestShopWithdrawal } from '../../../world/merchant/centre/shopWithdrawals';
+import { currentShop, ownShop } from '../../../world/merchant/centre/staff';
+import { sumOf } from '../../../world/sums';
 
 /** Requests write their times without leading zeros. */
 const padded = (time: string | undefined) => time && timeText(Number(parseTime(time)));

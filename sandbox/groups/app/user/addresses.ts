@@ -1,6 +1,6 @@
 import { addresses } from '@/shell/api/app/user/addresses';
 import { answer } from '../../../endpoints';
-import { addressesOf, deleteAddress, findAddress, saveAddress } from '../../../world/addresses';
+import { addressesOf, deleteAddress, findAddress, saveAddress } from '../../../world/account/addresses';
 
 export const userAddresses = answer(addresses, {
   getUserAddressList: (_, { user }) => addressesOf(user.id),

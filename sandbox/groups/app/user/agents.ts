@@ -2,8 +2,8 @@ import { agents, type AreaApply } from '@/shell/api/app/user/agents';
 import { formatTime } from '@/widgets/data/time';
 import { AgentEnum } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { HOUR, timeText } from '../../../part';
-import { incomesOf } from '../../../world/commission';
+import { DAY, timeText } from '../../../part';
+import { incomesOf } from '../../../world/wallet/commission';
 import {
   applicationsOf,
   applyFor,
@@ -17,7 +17,7 @@ import {
   passedOf,
   takenDistricts,
   type KeptApplication,
-} from '../../../world/districts';
+} from '../../../world/membership/districts';
 import { periodAmounts } from '../../../world/periods';
 
 const rowOf = ({ id, areas, status, time }: KeptApplication): AreaApply => ({
@@ -38,7 +38,7 @@ export const userAgents = answer(agents, {
       point: user.point,
       areaCount: areas.length,
       partnerCount: partnersIn(areas).length,
-      expireTime: latest && formatTime(latest.time + 365 * 24 * HOUR, 'yyyy-MM-dd'),
+      expireTime: latest && formatTime(latest.time + 365 * DAY, 'yyyy-MM-dd'),
       userAgentLevelList: areas.map((area) => ({
         locationId: area,
         // A city without districts is its own only one.

@@ -2,10 +2,10 @@ import { ledgers } from '@/shell/api/app/user/ledgers';
 import { parseTime } from '@/widgets/data/time';
 import { DetailTime } from '@/widgets/enums';
 import { answer } from '../../../endpoints';
-import type { User } from '../../../world/accounts';
-import { cardFlows } from '../../../world/balance';
-import { sumOf } from '../../../world/commission';
+import type { User } from '../../../world/account/accounts';
+import { cardFlows } from '../../../world/wallet/balance';
 import { within } from '../../../world/periods';
+import { sumOf } from '../../../world/sums';
 
 const flowsOf = (user: User, type: number) =>
   cardFlows().filter((flow) => flow.userId === user.id && flow.type === type);

@@ -1,6 +1,6 @@
 import { user as endpoints } from '@/shell/api/app/user';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { couponsOf } from '../../../world/coupons';
+import { couponsOf } from '../../../world/rewards/coupons';
 
 export const userCoupons = answer(endpoints, {
   getUserCouponPage: ({ status, ...page }, { user }) =>

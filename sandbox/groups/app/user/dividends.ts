@@ -3,12 +3,13 @@ import { dividends } from '@/shell/api/app/user/dividends';
 import { DetailTime, Regional } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
 import { amountText } from '../../../part';
-import type { User } from '../../../world/accounts';
-import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/awards';
-import { incomesOf, sumOf } from '../../../world/commission';
-import { dividendOf, nationalDays, nationalOrders, performanceOf, pools } from '../../../world/dividends';
-import { identityOf } from '../../../world/people';
+import type { User } from '../../../world/account/accounts';
+import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/membership/awards';
+import { incomesOf } from '../../../world/wallet/commission';
+import { dividendOf, nationalDays, nationalOrders, performanceOf, pools } from '../../../world/membership/dividends';
+import { identityOf } from '../../../world/account/people';
 import { periodAmounts, within } from '../../../world/periods';
+import { sumOf } from '../../../world/sums';
 
 const poolsOf = (line: number) => pools.filter((pool) => pool.line === line);
 

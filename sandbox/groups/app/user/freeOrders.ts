@@ -1,8 +1,8 @@
 import { freeOrders as endpoints } from '@/shell/api/app/user/freeOrders';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { sumOf } from '../../../world/commission';
-import { freeOrders, rewardRecord, rewardsOf, type RewardState } from '../../../world/freeOrders';
+import { freeOrders, rewardRecord, rewardsOf, type RewardState } from '../../../world/wallet/freeOrders';
+import { sumOf } from '../../../world/sums';
 
 export const userFreeOrders = answer(endpoints, {
   getRewardQueue(_, { visitor }) {

@@ -3,7 +3,7 @@ import { invitations } from '@/shell/api/app/user/invitations';
 import { ApplyShopType } from '@/widgets/enums';
 import { answer } from '../../../endpoints';
 import { qrPicture } from '../../../pictures/qrCode';
-import { nameCardOf, saveNameCard } from '../../../world/nameCards';
+import { nameCardOf, saveNameCard } from '../../../world/membership/nameCards';
 
 export const userInvitations = answer(invitations, {
   getInviteQrcode: (_, { user }) => qrPicture(`${config.url}/pages/home/index?inviteCode=${user.inviteCode}`),

@@ -3,12 +3,13 @@ import { formatTime } from '@/widgets/data/time';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
 import { amountText, timeText } from '../../../part';
-import { accounts, type User } from '../../../world/accounts';
-import { cardFlows } from '../../../world/balance';
-import { incomesOf, pointFlowsOf, sumOf } from '../../../world/commission';
-import { heldCommission } from '../../../world/demoCommission';
-import { shopFlowsOf } from '../../../world/shopMoney';
-import { currentShop } from '../../../world/staff';
+import { findUser, type User } from '../../../world/account/accounts';
+import { cardFlows } from '../../../world/wallet/balance';
+import { incomesOf, pointFlowsOf } from '../../../world/wallet/commission';
+import { heldCommission } from '../../../world/wallet/demoCommission';
+import { shopFlowsOf } from '../../../world/merchant/centre/shopMoney';
+import { currentShop } from '../../../world/merchant/centre/staff';
+import { sumOf } from '../../../world/sums';
 
 const inMonth = (date: string | undefined) => {
   const month = formatTime(date, 'yyyy-MM');
@@ -25,7 +26,7 @@ function commissionsOf(user: User): CommissionRecord[] {
   return [...paid, ...held]
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
     .map(({ id, tradeType, status, amount, orderAmount, fromId, remark, createdAt }) => {
-      const { nickname, avatar } = accounts().users.find((one) => one.id === fromId) ?? user;
+      const { nickname, avatar } = findUser(fromId) ?? user;
       const from = { subordinateNickname: nickname, subordinateAvatar: avatar };
       const amounts = { commission: amountText(amount), amount: orderAmount && amountText(orderAmount) };
       return { id, type: tradeType, status, remark, createdAt, ...amounts, ...from };

@@ -1,7 +1,7 @@
 import { lists } from '@/shell/api/app/user/lists';
 import { answer, paged } from '../../../endpoints';
-import { drop, favouritesOf, followedShopsOf, footprintsOf, keep } from '../../../world/personal';
-import { rememberSearch, searches } from '../../../world/searches';
+import { drop, favouritesOf, followedShopsOf, footprintsOf, keep } from '../../../world/account/personal';
+import { rememberSearch, searches } from '../../../world/home/searches';
 
 export const userLists = answer(lists, {
   getCollectionPage: (page, { user }) => paged(favouritesOf(user.id), page),

@@ -1,12 +1,12 @@
 import { profile } from '@/shell/api/app/user/profile';
 import { AllIdentityTypeList, PayLoginTypeEnum } from '@/widgets/enums';
 import { answer, Refusal } from '../../../endpoints';
-import { backOfficesOf, closeAccount, refuseTaken, userDetail } from '../../../world/accounts';
-import { spendCode } from '../../../world/codes';
-import { identityOf } from '../../../world/people';
-import { newStaffCode } from '../../../world/personal';
-import { isBoss, shopFieldsOf } from '../../../world/staff';
-import { mineStatistics } from '../../../world/statistics';
+import { backOfficesOf, closeAccount, refuseTaken, userDetail } from '../../../world/account/accounts';
+import { spendCode } from '../../../world/account/codes';
+import { identityOf } from '../../../world/account/people';
+import { newStaffCode } from '../../../world/account/personal';
+import { isBoss, shopFieldsOf } from '../../../world/merchant/centre/staff';
+import { mineStatistics } from '../../../world/account/statistics';
 
 export const userProfile = answer(profile, {
   getUserDetail: (_, { user }) => ({ ...userDetail(user), ...shopFieldsOf(user), identity: identityOf(user) }),

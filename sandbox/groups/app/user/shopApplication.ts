@@ -1,8 +1,8 @@
 import { shop } from '@/shell/api/app/shop';
 import { shopApplication } from '@/shell/api/app/user/shopApplication';
 import { answer } from '../../../endpoints';
-import { saveApplication, shopApplications } from '../../../world/shopApplications';
-import { businessCategories, firstIndustries, secondIndustries } from '../../../world/trades';
+import { saveApplication, shopApplications } from '../../../world/merchant/store/shopApplications';
+import { businessCategories, firstIndustries, secondIndustries } from '../../../world/merchant/store/trades';
 
 export const userShopApplication = answer(
   { ...shopApplication, ...shop },

@@ -4,9 +4,9 @@ import { parseTime } from '@/widgets/data/time';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { amountText, timeText } from '../../../part';
-import type { User } from '../../../world/accounts';
-import { identityOf, inviteesOf } from '../../../world/people';
-import { salesOf } from '../../../world/team';
+import type { User } from '../../../world/account/accounts';
+import { identityOf, inviteesOf } from '../../../world/account/people';
+import { salesOf } from '../../../world/membership/team';
 
 const ladders = [Regional.VIP, Regional.PARTNER];
 

@@ -1,11 +1,12 @@
 import { wallet } from '@/shell/api/app/user/wallet';
 import { CardTradeTypeEnum, DetailType } from '@/widgets/enums';
 import { answer } from '../../../endpoints';
-import { moveCardPoint } from '../../../world/balance';
-import { incomesOf, movePoint, sumOf } from '../../../world/commission';
-import { heldCommission } from '../../../world/demoCommission';
-import { WithdrawStatus } from '../../../world/withdrawalRecord';
-import { typedAmount, withdrawalsOf } from '../../../world/withdrawals';
+import { moveCardPoint } from '../../../world/wallet/balance';
+import { incomesOf, movePoint } from '../../../world/wallet/commission';
+import { heldCommission } from '../../../world/wallet/demoCommission';
+import { WithdrawStatus } from '../../../world/wallet/withdrawalRecord';
+import { typedAmount, withdrawalsOf } from '../../../world/wallet/withdrawals';
+import { sumOf } from '../../../world/sums';
 
 export const userWallet = answer(wallet, {
   getUserMoneyInfo(_, { user }) {

@@ -1,0 +1,45 @@
+import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import type { OrderSku } from '@/shell/api/app/order';
+import { DecimalMath } from '@/shell/money';
+import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum } from '@/widgets/enums';
+import { newId, timeText } from '../../../part';
+import type { KeptOrder } from '../orders/orderRecord';
+
+type Fields = Pick<AfterSaleRecord, 'type' | 'count' | 'applyAmount' | 'productStatus'> & Partial<AfterSaleRecord>;
+
+/** Writes a request into its order and links the line to it. */
+export function addAfterSale(order: KeptOrder, line: OrderSku, fields: Fields): AfterSaleRecord {
+  const id = newId();
+  const { createdAt = timeText() } = fields;
+  const record: AfterSaleRecord = {
+    id,
+    tradeNo: `SH${createdAt.replace(/\D/g, '')}${id}`,
+    orderId: order.id,
+    orderSkuId: line.id,
+    tenantId: order.tenantId,
+    status: AfterSaleStatusEnum.PROCESSING,
+    refundReason: null,
+    exchangeReason: null,
+    createdAt,
+    updatedAt: createdAt,
+    ...fields,
+  };
+  (order.afterSales ??= []).push(record);
+  line.afterSaleId = id;
+  return record;
+}
+
+/** What has been paid for an order and not given back yet. */
+export const refundable = (order: KeptOrder) => DecimalMath.sub(order.totalPayAmount, order.totalRefundAmount);
+
+/** Writes a refund down; it moves no money. An order of which no money or no piece is left is closed. */
+export function bookRefund(order: KeptOrder, record: AfterSaleRecord, amount: number, time = timeText()) {
+  record.refundAmount = amount;
+  order.totalRefundAmount = DecimalMath.add(order.totalRefundAmount, amount);
+  const isRefunded = ({ id, count }: OrderSku) =>
+    order.afterSales?.some((one) => one.orderSkuId === id && one.count === count && one.refundAmount);
+  if (refundable(order) > 0 && !order.orderSkuList.every(isRefunded)) return;
+  order.status = OrderStatusEnum.CLOSE;
+  order.closeTime = time;
+  order.closeReason = record.type === AfterSaleTypeEnum.RETURN_REFUND ? 2 : 3;
+}

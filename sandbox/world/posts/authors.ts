@@ -1,9 +1,0 @@
-import { accounts } from '../accounts';
-import { FIRST_OF_CROWD } from '../crowd';
-
-const WRITERS = 60;
-
-/** Somebody of the crowd, to have written a demo post or comment. */
-export const writerId = (turn: number) => FIRST_OF_CROWD + ((turn * 7) % WRITERS);
-
-export const findPerson = (id: number) => accounts().users.find((user) => user.id === id);

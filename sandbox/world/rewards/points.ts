@@ -1,0 +1,10 @@
+import { DecimalMath } from '@/shell/money';
+import { Refusal } from '../../endpoints';
+import type { User } from '../account/accounts';
+
+/** Gives a user points, or takes a negative amount. Refuses when there are too few, so call it before any other change. */
+export function movePoints(user: User, amount: number) {
+  const left = DecimalMath.add(user.coin, amount);
+  if (left < 0) throw new Refusal('积分不足');
+  user.coin = left;
+}

@@ -1,0 +1,136 @@
+import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/user';
+import { DecimalMath } from '@/shell/money';
+import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { pictureUrl, soundUrl } from '../../address';
+import { Refusal } from '../../endpoints';
+import { clock, daysAgo, part, timeText } from '../../part';
+import { findUser } from '../account/accounts';
+import { movePoint, seedCommission } from './commission';
+import { products } from '../catalogue/goods';
+import type { KeptOrder } from '../checkout/orders/orderRecord';
+import { sellerOf } from '../catalogue/sellers';
+
+export type RewardState = 'waiting' | 'paid' | 'cancelled';
+
+interface Reward {
+  userId: number;
+  /** Code of `RewardTypeEnum`. */
+  rewardType: number;
+  state: RewardState;
+  amount: number;
+  /** When it joined the queue or, once it is paid, when that was. */
+  time: number;
+  goods?: { orderSkuId?: number; tenantId: number; name: string };
+}
+
+function demoRewards(): Reward[] {
+  const free = [...products().values()].filter(({ spu }) => spu.type === SpuTypeEnum.NORMAL && spu.minPrice < 200);
+  const stateOf = (index: number) => (index < 3 ? 'waiting' : index === 5 ? 'cancelled' : 'paid');
+  const subsidies = free.slice(0, 12).map(({ spu, skus }, index): Reward => {
+    const goods = { tenantId: spu.tenantId, name: spu.name };
+    const time = daysAgo(2.3 + index * 6.1);
+    return { userId: 1, rewardType: RewardTypeEnum.SPU, state: stateOf(index), amount: skus[0]!.price, time, goods };
+  });
+  const invitations = Array.from({ length: 6 }, (_, index): Reward => {
+    const time = daysAgo(4.7 + index * 9.2);
+    return { userId: 1, rewardType: RewardTypeEnum.MEMBER_INVITE, state: stateOf(index + 1), amount: 8.8, time };
+  });
+  return [...subsidies, ...invitations];
+}
+
+const tradeTypeOf = ({ rewardType }: Reward) =>
+  rewardType === RewardTypeEnum.SPU ? DetailType.REWARD_QUEUE_COMMISSION : DetailType.MEMBER_INVITE_COMMISSION;
+
+seedCommission(() =>
+  demoRewards()
+    .filter(({ state }) => state === 'paid')
+    .map((one) => ({ userId: one.userId, tradeType: tradeTypeOf(one), amount: one.amount, time: one.time })),
+);
+
+const paidLately: [nickname: string, amount: number][] = [
+  ['暖阳', 59.9],
+  ['柚子妈妈', 128],
+  ['山野清风', 35.9],
+  ['一颗小橙子', 89],
+  ['老周', 46.8],
+  ['南方有乔木', 199],
+];
+
+export const freeOrders = part(() => ({
+  /** The newest first. */
+  rewards: demoRewards(),
+  announced: paidLately.map(([userNickname, amount], index): RewardQueueEntry => ({
+    userType: index === 4 ? 1 : 0,
+    userNickname,
+    userAvatar: pictureUrl(`avatar/${11 + index}.png`),
+    amount,
+    audioUrl: index === 2 ? null : soundUrl(index),
+  })),
+  /** The users who have turned the voice on. */
+  listeners: new Set<number>(),
+}));
+
+export const rewardsOf = (userId: number, rewardType: number, state?: RewardState) =>
+  freeOrders().rewards.filter(
+    (one) => one.userId === userId && one.rewardType === rewardType && (!state || one.state === state),
+  );
+
+/** The next to be paid first. */
+const queueOf = (rewardType: number) =>
+  freeOrders()
+    .rewards.filter((one) => one.rewardType === rewardType && one.state === 'waiting')
+    .reverse();
+
+export function rewardRecord(reward: Reward): FreeOrderRewardRecord {
+  const { rewardType, state, amount, time, goods } = reward;
+  return {
+    ...(goods && { shopId: goods.tenantId, shopName: sellerOf(goods.tenantId).name, spuName: goods.name }),
+    rewardType,
+    rewardStatus: state === 'paid' ? 1 : 0,
+    queueStatus: state === 'cancelled' ? 2 : 1,
+    amount,
+    freeTime: timeText(time),
+    currentQueue: queueOf(rewardType).indexOf(reward) + 1,
+  };
+}
+
+/** The free-order goods of an order that has been paid join the queue. */
+export function queueFreeGoods({ userId, tenantId, orderSkuList }: KeptOrder) {
+  for (const { id, spuType, productName, price, count } of orderSkuList) {
+    if (spuType !== SpuTypeEnum.NORMAL) continue;
+    freeOrders().rewards.unshift({
+      userId,
+      rewardType: RewardTypeEnum.SPU,
+      state: 'waiting',
+      amount: DecimalMath.mul(price, count),
+      time: clock.now(),
+      goods: { orderSkuId: id, tenantId, name: productName },
+    });
+  }
+}
+
+/** Goods that are refunded leave the queue. */
+export function cancelFreeGoods(orderSkuId: number) {
+  const reward = queueOf(RewardTypeEnum.SPU).find(({ goods }) => goods?.orderSkuId === orderSkuId);
+  if (reward) reward.state = 'cancelled';
+}
+
+export const freeOrderHandles = {
+  /** Pays the subsidy that is next in the queue, and announces it. */
+  payFreeOrder() {
+    const [reward] = queueOf(RewardTypeEnum.SPU);
+    if (!reward) throw new Refusal('没有等待免单的记录');
+    const user = findUser(reward.userId)!;
+    movePoint(user, tradeTypeOf(reward), reward.amount, { remark: reward.goods?.name });
+    Object.assign(reward, { state: 'paid', time: clock.now() });
+    const { announced } = freeOrders();
+    const { nickname: userNickname = '', avatar: userAvatar = '' } = user;
+    announced.push({
+      userType: 0,
+      userNickname,
+      userAvatar,
+      amount: reward.amount,
+      audioUrl: soundUrl(announced.length),
+    });
+  },
+};

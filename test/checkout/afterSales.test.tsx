@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { faultOf, freshForm, type RequestForm } from '@/checkout/aftersale/request';
+import { api } from '@/shell/api';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, OrderActions } from '@/shell/store';
+import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
+import { handles } from '../../sandbox/handles';
+import { afterSales } from '../../sandbox/world/checkout/aftersale/afterSales';
+import { cardFlows } from '../../sandbox/world/wallet/balance';
+import { findLine, ordersOf } from '../../sandbox/world/checkout/orders/orders';
+import { enter, fill, goBack, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
+
+const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;
+const { PROCESSING, CONFIRM } = AfterSaleStatusEnum;
+
+const seeded = (type: number, status: number) =>
+  afterSales(({ userId }) => userId === 1).find((one) => one.type === type && one.status === status)!;
+
+test.each<[number, Partial<RequestForm>, string | undefined]>([
+  [ONLY_REFUND, { refundReason: 1 }, '请选择货物状态'],
+  [ONLY_REFUND, { productStatus: 0 }, '请选择退款原因'],
+  [ONLY_REFUND, { amount: '' }, '请填写正确的退款金额'],
+  [RETURN_REFUND, { amount: '0.00' }, '请填写正确的退款金额'],
+  [RETURN_REFUND, { amount: '1.234' }, '请填写正确的退款金额'],
+  [RETURN_REFUND, { count: 2, amount: '25.01' }, '退款金额不可以大于支付金额'],
+  [RETURN_REFUND, { count: 2, amount: '25', refundReason: 98 }, undefined],
+  [RETURN_REFUND, { count: 4, amount: '' }, '售后数量不能超过订单数量'],
+  [EXCHANGE, { amount: '' }, '请选择换货原因'],
+  [EXCHANGE, { remark: '长'.repeat(201) }, '换货说明不可以超过200字'],
+])('a request of type %i with %o: %s', (type, change, message) => {
+  const line = { price: 10, count: 3, totalFreight: 5 };
+  expect(faultOf({ ...freshForm(type, line), ...change }, line)).toBe(message);
+});
+
+test('the amount follows the count, a sent form is closed, and that of the next line starts afresh', async () => {
+  await signIn();
+  const order = ordersOf(1).find(({ orderSkuList }) => orderSkuList.length === 3)!;
+  const [line, next] = order.orderSkuList;
+  order.totalFreight = 5;
+  await openApp('OrderDetail', { orderId: order.id });
+  fireEvent.click((await screen.findAllByText('申请售后'))[0]!);
+  await press('我要退货退款');
+  await screen.findByDisplayValue('96.6');
+  await pressLabelled('减少');
+  await screen.findByDisplayValue('45.8');
+  screen.getByText('最多￥50.8(包含运费￥5)');
+  await press('请选择售后原因');
+  await press('确定');
+  await press('提交');
+  await waitForRoute('AfterSaleList');
+  expect(sent('editAfterSale')).toEqual([
+    {
+      orderId: order.id,
+      orderSkuId: line!.id,
+      type: RETURN_REFUND,
+      count: 1,
+      applyAmount: '45.8',
+      refundReason: 98,
+      exchangeReason: null,
+      productStatus: 1,
+    },
+  ]);
+
+  await goBack();
+  await waitForRoute('OrderDetail');
+  await screen.findByText('查看售后');
+  act(() => NavigationService.navigate('AfterSale', { type: RETURN_REFUND, showType: 'add', orderSkuId: next!.id }));
+  await screen.findByDisplayValue('54.9');
+  screen.getByText('请选择售后原因');
+});
+
+test('a change goes to the line of its request, not to the one in the store, and keeps choices and pictures', async () => {
+  await signIn();
+  const record = seeded(ONLY_REFUND, PROCESSING);
+  const { id, orderSkuId, imageList, refundReason } = record;
+  dispatch(OrderActions.updateOrderSku({ ...ordersOf(1)[0]!.orderSkuList[0], totalFreight: 0 }));
+  await openApp('AfterSale', { id });
+  await press('修改售后');
+  await press('我要换货');
+  await press('请选择换货原因');
+  await press('确定');
+  await press('提交');
+  await waitForRoute('AfterSaleList');
+  expect(lastSent('editAfterSale')).toMatchObject({ id, orderSkuId, imageList, refundReason, applyAmount: 0 });
+  expect(record).toMatchObject({ type: EXCHANGE, exchangeReason: 98, customerRemark: undefined });
+});
+
+test('a return is entered from the list, found again there, and cancelled', async () => {
+  await signIn();
+  const record = seeded(EXCHANGE, CONFIRM);
+  const { productName } = findLine(record.orderSkuId).line;
+  await openApp('AfterSaleList');
+  await enter('请输入搜索关键词', productName);
+  await waitFor(() => expect(screen.getAllByText('查看详情')).toHaveLength(1));
+  await press('填写退货物流');
+  await screen.findByText('请联系商家客服，获取退货地址');
+  await press('提交');
+  await screen.findByText('请选择快递公司');
+  await press('请选择');
+  await screen.findByText('顺丰速运');
+  await press('确定');
+  await fill('快递单号', 'SF 12a');
+  await press('提交');
+  await press('确认');
+  await waitForRoute('AfterSaleList');
+  expect(record).toMatchObject({ status: CONFIRM, returnLogisticsCompany: 'SF', returnLogisticsNumber: 'SF 12a' });
+
+  await press('填写退货物流');
+  await screen.findByDisplayValue('SF 12a');
+  act(() => NavigationService.navigate('AfterSaleList'));
+  await press('查看详情');
+  await press('取消售后');
+  await press('确认');
+  await screen.findByText('取消成功');
+  expect(screen.queryByText('取消售后')).toBeNull();
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(lastSent('getAfterSalePage')).toEqual({ pageNo: 1, pageSize: 10 }));
+});
+
+test('a refund is paid once, and never more than the order has cost', async () => {
+  const user = await signIn();
+  const order = ordersOf(1).find(({ payType }) => payType === PayTypeEnum.VIP_CARD)!;
+  const line = order.orderSkuList[0]!;
+  const open = async () => (await api.getMineStatistics()).mineStatisticsVO?.afterSale;
+  const before = await open();
+  const request = { orderId: order.id, orderSkuId: line.id, type: ONLY_REFUND, count: 2, productStatus: 0 };
+  await api.editAfterSale({ ...request, applyAmount: '153.8' });
+  expect(await open()).toBe(before! + 1);
+  const id = line.afterSaleId!;
+  expect(() => handles.finishAfterSale({ id, refundAmount: 153.8 })).toThrow('不能超过');
+
+  handles.finishAfterSale({ id });
+  expect(() => handles.finishAfterSale({ id })).toThrow('售后已结束');
+  expect(order).toMatchObject({ status: OrderStatusEnum.CLOSE, totalRefundAmount: order.totalPayAmount });
+  expect(cardFlows()[0]).toMatchObject({ tradeType: 5, amount: order.totalPayAmount, cardPoint: user.cardPoint });
+  expect(await open()).toBe(before);
+});

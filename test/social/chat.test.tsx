@@ -1,0 +1,261 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { NavigationService } from '@/shell/navigation/service';
+import { dispatch, store, UserActions } from '@/shell/store';
+import { dealChatTime } from '@/social/chat/dealChatTime';
+import { contactPlatform, contactUser } from '@/widgets/data/contact';
+import { handles } from '../../sandbox/handles';
+import {
+  chooseFiles,
+  fill,
+  goBack,
+  hold,
+  holdClock,
+  lastSent,
+  openApp,
+  passTime,
+  press,
+  pressLabelled,
+  pull,
+  sent,
+  settle,
+  signIn,
+  waitForRoute,
+} from '../app';
+import { askSandbox } from '../server';
+
+const [BUYER, OWNER, CLERK, CAPTAIN] = ['13800000001', '13800000002', '13800000003', '13800000004'];
+const FIELD = '请输入…';
+
+const write = (from: string, content: string) => act(async () => handles.writeChat({ from, to: BUYER, content }));
+const lastWith = (other: string) => handles.chatBetween([BUYER, other])[0];
+const chatWith = (userId: number) => act(() => contactUser(userId, { nickname: `用户${userId}` }));
+
+async function openChat(userId = 3) {
+  await signIn();
+  await openApp();
+  await chatWith(userId);
+  await screen.findByPlaceholderText(FIELD);
+  await settle();
+}
+
+test.each([
+  ['2023-04-07 09:05', '9:05'],
+  ['2023-04-06 23:59', '昨天 23:59'],
+  ['2023-04-05 21:30', '2023年4月5日 21:30'],
+  ['2022-04-07 09:05', '2022年4月7日 9:05'],
+])('on 7 April 2023, %s is labelled %s; only a gap above five minutes shows it', (text, label) => {
+  holdClock(new Date(2023, 3, 7, 12));
+  const time = new Date(text).getTime();
+  expect(dealChatTime(time)).toEqual({ timeStr: label, ifShowTime: false });
+  expect([300_000, -301_000].map((gap) => dealChatTime(time, time + gap).ifShowTime)).toEqual([false, true]);
+});
+
+test('the list waits for the restored user and pages; the count of the personal centre follows it', async () => {
+  await signIn();
+  store.dispatch(UserActions.updateUserDetail({ coin: 0, chatToken: '' }));
+  await openApp('History');
+  await press('加载更多');
+  await screen.findByText('没有更多了');
+  expect(sent('im.chatHistory').map(({ pageNo }) => pageNo)).toEqual([1, 2]);
+  expect(screen.queryByText('重要通知')).toBeNull();
+
+  act(() => NavigationService.navigate('Mine'));
+  const bell = async () => within(await screen.findByLabelText(/^消息/));
+  await (await bell()).findByText('3');
+  await pressLabelled(/^消息/);
+  await press('丰收姐');
+  await screen.findByText('下午两点，在湖滨店');
+  expect(handles.closeChatSockets()).toBe(1);
+  act(() => NavigationService.navigate('Mine'));
+  await (await bell()).findByText('1');
+
+  await write(CLERK, '在吗');
+  await pressLabelled(/^消息/);
+  await screen.findByText('在吗');
+  goBack();
+  await (await bell()).findByText('2');
+});
+
+test('visitors are led to the sign-in, and a chat without a partner gives way to the list', async () => {
+  await openApp('History');
+  await waitForRoute('Login');
+  await act(() => signIn());
+  act(() => NavigationService.navigate('Chat'));
+  await waitForRoute('History');
+});
+
+test('what comes while page 1 is on its way stands below it, once; pulling brings the rest', async () => {
+  await signIn();
+  await openApp();
+  const page = hold('im.chatPage');
+  await chatWith(2);
+  await page.asked();
+  await write(OWNER, '插一句');
+  await write(CLERK, '别人的话');
+  await page.release();
+  expect(screen.getAllByText(/插一句|别人的话|喜欢就好/).map((one) => one.textContent?.slice(0, 3))).toEqual([
+    '喜欢就',
+    '插一句',
+  ]);
+  expect([lastWith(OWNER)?.isRead, lastWith(CLERK)?.isRead]).toEqual([1, 0]);
+
+  for (const oldest of ['发什么快递呀', '你好，脐橙现在甜吗？', '没有更多了']) {
+    pull(screen.getByText('插一句'));
+    await screen.findByText(oldest);
+  }
+  const { endTime } = sent('im.chatPage')[0]!;
+  expect(sent('im.chatPage')).toMatchObject([1, 2, 3].map((pageNo) => ({ pageNo, endTime })));
+});
+
+test('a text stays in the input until a socket takes it', async () => {
+  await openChat();
+  const user = store.getState().user.detail;
+  act(() => dispatch(UserActions.updateUserDetail({ ...user, chatToken: 'wrong' })));
+  handles.closeChatSockets();
+  const field = await fill(FIELD, ' 在吗 ');
+  await press('发送');
+  await screen.findByText('消息未发出，请重试');
+  expect(field.value).toBe(' 在吗 ');
+
+  act(() => dispatch(UserActions.updateUserDetail(user)));
+  await Promise.all([press('发送'), press('发送')]);
+  await screen.findByText('未读');
+  expect(field.value).toBe('');
+  expect(sent('im.chat')).toMatchObject([{ content: ' 在吗 ', friendId: 9003, nickname: '小禾', serviceName: '' }]);
+  expect(screen.getAllByText(/^在吗$|好，晚点发你/)).toHaveLength(2);
+});
+
+test('a chat goes on when the list that lent it the socket closes', async () => {
+  await openChat();
+  act(() => NavigationService.navigate('History'));
+  await press('丰收姐');
+  await screen.findByText('下午两点，在湖滨店');
+  await passTime(1000);
+  await write(CAPTAIN, '还有一件事');
+  await screen.findByText('还有一件事');
+  expect(screen.queryByText('好，晚点发你')).toBeNull();
+  expect(handles.closeChatSockets()).toBe(1);
+});
+
+test('a quiet socket is pinged, a dead one is closed, and none opens by itself', async () => {
+  await openChat();
+  await passTime(65_000);
+  expect(sent('im.ping')).toHaveLength(2);
+  handles.silenceChat(true);
+  await passTime(700_000);
+  expect(handles.closeChatSockets()).toBe(0);
+});
+
+test('a picture reaches the partner it was meant for, though the chat has turned to another', async () => {
+  await openChat();
+  let arrive = () => {};
+  const upload = new Promise<void>((resolve) => (arrive = resolve));
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) =>
+    url.includes('upload')
+      ? upload.then(() => Response.json({ code: '000000', value: 'a.png' }))
+      : askSandbox(url, init),
+  );
+  await pressLabelled('更多');
+  await press('照片');
+  await chooseFiles(new File(['x'], 'a.png'));
+  await screen.findByText('图片上传中');
+  await act(() => contactPlatform());
+  await screen.findByText('积分可以怎么用？');
+  arrive();
+  await waitFor(() => expect(lastWith(CLERK)).toMatchObject({ type: 'image', content: 'a.png' }));
+  expect(screen.queryByLabelText('图片消息')).toBeNull();
+  expect(screen.queryByText('店铺')).toBeNull();
+  expect(handles.closeChatSockets()).toBe(1);
+});
+
+/** A browser with a microphone; answers how many of its tracks are on. */
+function plugMicrophone({ refused = false } = {}) {
+  let on = 0;
+  async function getUserMedia() {
+    if (refused) throw new DOMException('', 'NotAllowedError');
+    on++;
+    return { getTracks: () => [{ stop: () => on-- }] };
+  }
+  vi.stubGlobal('navigator', Object.create(navigator, { mediaDevices: { value: { getUserMedia } } }));
+  vi.stubGlobal(
+    'MediaRecorder',
+    class {
+      ondataavailable = (_: { data: Blob }) => {};
+      start() {}
+      stop = () => this.ondataavailable({ data: new Blob(['voice']) });
+    },
+  );
+  return () => on;
+}
+async function holdButton(ms: number) {
+  const button = (await screen.findByText('按住 说话')).parentElement!;
+  fireEvent.mouseDown(button);
+  await passTime(ms);
+  return () => fireEvent.mouseUp(button);
+}
+
+test('a recording ends at a minute; the next starts at 0, and leaving frees the microphone', async () => {
+  await openChat();
+  const tracksOn = plugMicrophone();
+  await pressLabelled('语音');
+  const release = await holdButton(61_000);
+  await screen.findByText('语音消息过长');
+  await screen.findByLabelText('语音消息 60秒');
+  release();
+  await press('确定');
+
+  (await holdButton(300))();
+  await screen.findByText('说话时间太短');
+  await holdButton(3000);
+  expect(tracksOn()).toBe(1);
+  goBack();
+  await passTime(2000);
+  expect(tracksOn()).toBe(0);
+  fireEvent.mouseUp(document.body);
+  expect(sent('im.chat')).toMatchObject([{ type: 'voice', duration: 60_000 }]);
+});
+
+test('without the microphone nothing is recorded, until the settings allow it', async () => {
+  await openChat();
+  plugMicrophone({ refused: true });
+  await pressLabelled('语音');
+  await press('稍后再说');
+  const button = screen.getByText('按住 说话');
+  fireEvent.mouseDown(button);
+  fireEvent.mouseUp(button);
+  await screen.findByText('请允许使用麦克风');
+  await screen.findByText('说话时间太短');
+  expect(sent('im.chat')).toEqual([]);
+
+  await press('确定');
+  plugMicrophone();
+  await passTime(1000);
+  (await holdButton(2500))();
+  await screen.findByLabelText('语音消息 2秒');
+});
+
+test('who leaves while their partner is looked up gets no chat', async () => {
+  await signIn();
+  await openApp('HomePage', { userId: 2 });
+  await screen.findByText('三百亩果园', { exact: false });
+  const lookUp = hold('getNormalMsgUser');
+  await press('发消息');
+  goBack();
+  await lookUp.release();
+  await settle();
+  expect(NavigationService.current()).toBe('Home');
+});
+
+test("a shop's people read its notices by catalogue, and follow their buttons", async () => {
+  await signIn(OWNER);
+  await openApp('History');
+  await press('店铺通知');
+  await screen.findAllByText('商品审核通过');
+  await press('订单通知');
+  await screen.findAllByText('您有新的订单');
+  expect(screen.queryByText('商品审核通过')).toBeNull();
+  expect(lastSent('getShopAnnouncementPage')).toEqual({ catalog: 1, pageNo: 1, pageSize: 10 });
+  await press('查看商品');
+  await waitForRoute('ProductDetail');
+});

@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { hold, openAs } from '../app';
+
+/** Runs a shop, and has earned commission. */
+const BOSS = '13800000002';
+
+test.each([
+  ['Wallet', 'getUserMoneyInfo', '¥ --'],
+  ['Withdrawal', 'getUserMoneyInfo', '当前可提现余额--元，'],
+  ['Bill', 'getBalanceFlowCount', '收入 ¥ --'],
+  ['IncomeDetail', 'getWithdrawPage', '¥ --'],
+  ['FreeIncome', 'getFreeOrderMoney', '¥--'],
+  ['Dividend', 'getPromotionIncomeChange', '--%'],
+  ['AgentBenefit', 'getAreaHomeStatistics', '当前身份：--'],
+  ['BusinessWallet', 'mGetTenantFundInfo', '¥--'],
+])('%s claims no figure while %s is under way, nor after it has failed', async (route, endpoint, text) => {
+  const reply = hold(endpoint, { status: 500 });
+  await openAs(BOSS, route);
+  await reply.asked();
+  expect(screen.queryAllByText(text)).not.toEqual([]);
+  await reply.release();
+  expect(screen.queryAllByText(text)).not.toEqual([]);
+});
+
+test('a reply without an amount means that there is none', async () => {
+  const reply = hold('getFreeOrderMoney', { value: null });
+  await openAs(BOSS, 'FreeIncome');
+  await reply.release();
+  screen.getByText('¥0.00');
+});
