@@ -1,6 +1,11 @@
 import type { Browser, Locator, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, inject } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import { launch, phone, storageOf } from './chromium';
+import { startServer } from './server';
+
+const server = await startServer();
+afterAll(server.stop);
+export const { address } = server;
 
 /** Scrolls the list in the middle of the page, away and back, until something shows. */
 export async function scrollToEnd(page: Page, until: Locator) {
@@ -22,7 +27,7 @@ export const handsOn = (page: Page) => ({
 
 /** See `sandbox/handles.ts`. */
 export async function handle<Reply>(name: string, argument?: unknown): Promise<Reply> {
-  const reply = await fetch(`${inject('address')}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
+  const reply = await fetch(`${address}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
   return (await reply.json()) as Reply;
 }
 
@@ -34,7 +39,6 @@ interface Phone {
 
 /** Gives each journey a fresh world and a fresh phone. Any error of the page fails it. */
 export function openBrowser() {
-  const address = inject('address');
   let browser: Browser;
   beforeAll(async () => {
     browser = await launch();

@@ -1,9 +1,9 @@
 // Opens every route and every tab three times. Only some: `-t 'OrderDetail|Zone'`, or `-t failing`.
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, inject, test, vi } from 'vitest';
+import { afterAll, beforeAll, test, vi } from 'vitest';
 import { areaRoutes } from '@/app/tables';
 import { user } from '@/shell/api/app/user';
-import { handle } from './browser';
+import { address, handle } from './browser';
 import { launch, phone } from './chromium';
 import { lookAtRest, prepare, start, type Replies } from './routes/inPage';
 import { BUYER, visits, type Ask, type Visit } from './routes/visits';
@@ -12,7 +12,6 @@ import { BUYER, visits, type Ask, type Visit } from './routes/visits';
 vi.mock('@/shell/navigation/Waiting', () => ({}));
 
 const PATIENCE = 30_000;
-const server = inject('address');
 
 const tabs = ['', 'tab/browse', 'tab/shop', 'tab/mine'].map((path) => ({ name: path || 'tab/home', path }));
 const screens = Object.keys(areaRoutes).map((name) => ({ name, path: name }));
@@ -27,12 +26,7 @@ afterAll(() => browser.close());
 // A page that is used again has the app's code compiled already.
 const idle: Page[] = [];
 async function newPage() {
-  const page = await browser.newPage({
-    ...phone,
-    baseURL: server,
-    permissions: ['geolocation'],
-    geolocation: { latitude: 30.256, longitude: 120.1595 },
-  });
+  const page = await browser.newPage({ ...phone, baseURL: address });
   page.setDefaultTimeout(0);
   // Drawing pictures would keep the sandbox from answering.
   const session = await page.context().newCDPSession(page);
@@ -48,7 +42,7 @@ async function newPage() {
 const askWith =
   (base: string, token?: string): Ask =>
   async ({ url, method }, data) => {
-    const reply = await fetch(server + base + url + (method === 'get' ? queryOf(data) : ''), {
+    const reply = await fetch(address + base + url + (method === 'get' ? queryOf(data) : ''), {
       method,
       headers: { Authorization: `Bearer ${token}` },
       ...(method === 'post' && { body: JSON.stringify(data) }),

@@ -28,8 +28,7 @@ if (existsSync(`${build}/index.html`)) {
 
 phones.show = (text) => console.log(text);
 
-const port = Number(process.env.PORT || 3100);
 const websocket = { server: new WebSocketServer({ noServer: true }) };
-serve({ fetch: app.fetch, port, hostname: '127.0.0.1', websocket }, () =>
+serve({ fetch: app.fetch, port: Number(process.env.PORT || 3100), hostname: '127.0.0.1', websocket }, ({ port }) =>
   console.log(`sandbox: http://localhost:${port}`),
 );

@@ -29,6 +29,10 @@ export function prepare() {
   const { chatToken } = (stored as { userDetail?: { chatToken?: string } }).userDetail ?? {};
   if (chatToken) localStorage.setItem('userDetail.chatToken', chatToken);
 
+  // Chromium's emulated position doesn't reach a later frame of the same page.
+  const coords = { latitude: 30.256, longitude: 120.1595 };
+  navigator.geolocation.getCurrentPosition = (found) => found({ coords } as GeolocationPosition);
+
   globalThis.line = { replies, open: 0, ended: 0 };
   const send = fetch;
   window.fetch = async (address, options) => {

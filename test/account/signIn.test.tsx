@@ -73,8 +73,8 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await fill('图形验证码', 'none');
   await pressRole('获取验证码');
   await pressRole('确定');
-  await waitFor(() => expect(handles.requests('captcha')).toHaveLength(2));
-  expect(handles.captcha()).not.toBe(first);
+  await waitFor(() => expect(handles.captcha()).not.toBe(first));
+  expect(handles.requests('captcha')).toHaveLength(2);
 
   await getCode(demo, '请输入手机号');
   await pressRole('提交');
