@@ -68,7 +68,7 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await pressRole('设置密码', 'link');
   await fill('设置新的登录密码', 'new pass 1');
   await fill('请输入手机号', demo);
-  await waitFor(() => expect(handles.captcha()).toBeTruthy());
+  await waitFor(() => expect(screen.queryByText('点击加载')).toBeNull());
   const first = handles.captcha()!;
   await fill('图形验证码', 'none');
   await pressRole('获取验证码');

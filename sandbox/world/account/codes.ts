@@ -34,10 +34,11 @@ export function spendCode(phone: string, purpose: string, code: string) {
 
 /** Takes the place of the one that this visitor had `before`. */
 export async function newCaptcha(before: string | undefined) {
+  // Before any wait: a picture that is finished after a reseed belongs to the old world.
+  const { captchas } = codes();
   const { glyph, paint } = await import('../../pictures/paint');
   const cookie = randomUUID();
   const text = fourDigits();
-  const { captchas } = codes();
 
   const line = () =>
     `<path d="M0 ${randomInt(30)} Q50 ${randomInt(30)} 100 ${randomInt(30)}" stroke="#7c8db5" fill="none"/>`;
