@@ -166,3 +166,12 @@ test('who is no anchor is led to the rights instead', async () => {
   await waitForRoute('Authority');
   expect(sent('editRoom')).toEqual([]);
 });
+
+test('an anchor who taps before the identity has come goes live all the same', async () => {
+  await signIn('13800000004');
+  const late = hold('getUserIdentity');
+  await openApp('OpenRoom');
+  await late.asked();
+  await press('开始带货直播');
+  await waitForRoute('AnchorRoom');
+});

@@ -64,7 +64,10 @@ export function OpenRoom({ navigation }: ScreenProps<'OpenRoom'>) {
   const isAnchor = !!identity.value?.anchorLevel;
 
   const [start] = useSubmit(async () => {
-    if (!isAnchor) return NavigationService.navigate('Authority');
+    // An anchor who taps before the identity has come must not be taken for somebody without rights.
+    const who = identity.value ?? (await api.getUserIdentity());
+    if (!navigation.isFocused()) return;
+    if (!who?.anchorLevel) return NavigationService.navigate('Authority');
     const id = await api.editRoom(newRoom(title));
     // Who has left meanwhile must not find their camera on.
     if (id && navigation.isFocused()) NavigationService.navigate('AnchorRoom', { id });
