@@ -65,7 +65,7 @@ async function loadVariants(page: Page) {
 }
 
 const scrollBack = (page: Page) => scroll(page, { up: true });
-const toAndFro = (page: Page) => scroll(page, { turnAfter: 15 });
+const toAndFro = (turnAfter: number) => (page: Page) => scroll(page, { turnAfter });
 
 const play = (button: RegExp) => async (page: Page) => {
   await page.getByRole('button', { name: button }).click();
@@ -90,8 +90,8 @@ interface Scene {
 }
 
 const scenes: Record<string, Scene> = {
-  'Free-order mall': { path: '/tab/browse', as: BUYER, measure: scroll },
-  'Free-order records, ticker running': { path: '/FreeIncome', as: BUYER, measure: toAndFro },
+  'Free-order mall': { path: '/tab/browse', as: BUYER, measure: toAndFro(25) },
+  'Free-order records, ticker running': { path: '/FreeIncome', as: BUYER, measure: toAndFro(9) },
   'Waterfall after 60 posts': { path: '/Browse', as: BUYER, prepare: loadRows('getBlogPage', 60), measure: scrollBack },
   "Merchant's orders after 200, or all": {
     path: '/BusinessOrderList?shopType=1',

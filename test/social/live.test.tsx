@@ -168,7 +168,7 @@ test('who is no anchor is led to the rights instead', async () => {
 });
 
 test('an anchor who taps before the identity has come goes live all the same', async () => {
-  await signIn('13800000004');
+  await signIn(ANCHOR);
   const late = hold('getUserIdentity');
   await openApp('OpenRoom');
   await late.asked();
