@@ -1,18 +1,34 @@
 // What phone builds add to app.json.
-const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const { readFileSync } = require('node:fs');
+const { AndroidConfig, withAndroidManifest, withAppBuildGradle, withAppDelegate } = require('expo/config-plugins');
 
 const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:3100';
 const wechat = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000';
-const pushKey = process.env.EXPO_PUBLIC_JPUSH_KEY || '0'.repeat(24);
+const pushKey = process.env.EXPO_PUBLIC_JPUSH_KEY;
 
 /** The push client reads its key from the Android project; it has no plugin of its own. */
 const withPush = (config) =>
   withAppBuildGradle(config, (gradle) => {
-    const placeholders = `manifestPlaceholders = [JPUSH_APPKEY: "${pushKey}", JPUSH_CHANNEL: "dev"]`;
-    const { contents } = gradle.modResults;
+    const placeholders = `manifestPlaceholders = [JPUSH_APPKEY: "${pushKey || '0'.repeat(24)}", JPUSH_CHANNEL: "dev"]`;
+    // The line of an earlier prebuild would win.
+    const contents = gradle.modResults.contents.replace(/\s+manifestPlaceholders = \[JPUSH.*/g, '');
     gradle.modResults.contents = contents.replace('defaultConfig {', (line) => `${line}\n        ${placeholders}`);
     return gradle;
   });
+
+/** On iPhones the push client needs an entitlement, and leaves the talk with the system to the app's delegate. */
+function withApplePush(config) {
+  config.ios.entitlements = { ...config.ios.entitlements, 'aps-environment': 'development' };
+  return withAppDelegate(config, (delegate) => {
+    const [file, anchor] = [delegate.modResults, '  // Linking API'];
+    if (file.contents.includes('JPUSHService')) return delegate;
+    if (!file.contents.includes(anchor))
+      throw new Error('AppDelegate.swift has changed: where do the push methods go?');
+    const methods = readFileSync(require.resolve('./src/platform/push.swift'), 'utf8').replace(/^(?=.)/gm, '  ');
+    file.contents = `import UserNotifications\n${file.contents.replace(anchor, () => `${methods}\n${anchor}`)}`;
+    return delegate;
+  });
+}
 
 /** Android tells an app only about the others that it names here: dialler and map apps. */
 const withQueries = (config) =>
@@ -40,12 +56,15 @@ module.exports = ({ config }) =>
       scheme: ['dozodur', wechat],
       ios: {
         ...config.ios,
-        associatedDomains: [`applinks:${new URL(server).host}`],
-        // The app asks whether these can be opened: map apps and WeChat.
-        infoPlist: { LSApplicationQueriesSchemes: ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'wechat'] },
+        // With this entitlement even a build for the simulator wants a signing certificate.
+        ...(server.startsWith('https:') && { associatedDomains: [`applinks:${new URL(server).host}`] }),
+        // The app asks whether these can be opened: dialler, map apps and WeChat.
+        infoPlist: { LSApplicationQueriesSchemes: ['tel', 'iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'wechat'] },
       },
       plugins: [
         withUpright,
+        ...(pushKey ? [withApplePush] : []),
+        ['expo-splash-screen', { image: './src/asset/img/app/splash.png', imageWidth: 200 }],
         'expo-native-wechat',
         'expo-secure-store',
         'expo-video',
@@ -59,7 +78,10 @@ module.exports = ({ config }) =>
           },
         ],
         ['expo-image-picker', { photosPermission: '用于选择要上传的图片和视频' }],
-        ['expo-media-library', { photosPermission: '用于保存图片', savePhotosPermission: '用于把海报保存到相册' }],
+        [
+          'expo-media-library',
+          { photosPermission: '用于保存图片', savePhotosPermission: '用于把海报保存到相册', granularPermissions: [] },
+        ],
         ['expo-location', { locationWhenInUsePermission: '用于查找您附近的店铺' }],
       ],
     }),

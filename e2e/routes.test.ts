@@ -2,11 +2,11 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, test, vi } from 'vitest';
 import { areaRoutes } from '@/app/tables';
-import { user } from '@/shell/api/app/user';
 import { address, handle } from './browser';
 import { launch, phone } from './chromium';
+import { arrange } from './routes/arrange';
 import { lookAtRest, prepare, start, type Replies } from './routes/inPage';
-import { BUYER, visits, type Ask, type Visit } from './routes/visits';
+import { visits, type Visit } from './routes/visits';
 
 // The tables are only read here; what they would draw can't be loaded outside the app.
 vi.mock('@/shell/navigation/Waiting', () => ({}));
@@ -39,30 +39,10 @@ async function newPage() {
   return page;
 }
 
-const askWith =
-  (base: string, token?: string): Ask =>
-  async ({ url, method }, data) => {
-    const reply = await fetch(address + base + url + (method === 'get' ? queryOf(data) : ''), {
-      method,
-      headers: { Authorization: `Bearer ${token}` },
-      ...(method === 'post' && { body: JSON.stringify(data) }),
-    });
-    return (await reply.json()).value;
-  };
-
-function queryOf(fields: unknown) {
-  const query = new URLSearchParams(Object.entries(fields ?? {}));
-  return query.size ? `?${query}` : '';
-}
-
-async function open(page: Page, path: string, { as = BUYER, params, via }: Visit, replies: Replies) {
-  const kept = await handle<{ token?: string; adminToken?: string }>('phoneOf', as);
-  const ask = kept.adminToken ? askWith('/admin-api', kept.adminToken) : askWith('/api', kept.token);
-  const userDetail = kept.token && (await askWith('/api', kept.token)(user.getUserDetail, undefined));
-  const stored = { ...kept, ...(userDetail && { userDetail }) };
-  const query = queryOf(typeof params === 'function' ? await params(ask) : params);
-
-  await page.evaluate(start, { address: via?.address ?? `/${path}${query}`, stored, replies: via ? 'plain' : replies });
+async function open(page: Page, path: string, visit: Visit, replies: Replies) {
+  const { via } = visit;
+  const scene = await arrange((url, init) => fetch(address + url, init), path, visit);
+  await page.evaluate(start, { ...scene, replies: via ? 'plain' : replies });
   const app = page.mainFrame().childFrames().at(-1)!;
   if (via) {
     await app.evaluate(lookAtRest, PATIENCE);

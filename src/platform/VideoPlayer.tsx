@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { AppState, type StyleProp, type ViewStyle } from 'react-native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 
@@ -39,6 +39,9 @@ export function VideoPlayer(props: VideoPlayerProps) {
     Object.assign(player, { muted, loop });
     if (paused) player.pause();
     else player.play();
+    // The package pauses a video when the app is left, and doesn't take it up again.
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && !paused && player.play());
+    return () => listener.remove();
   }, [player, paused, muted, loop]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>

@@ -1,3 +1,4 @@
+import { PermissionsAndroid, Platform } from 'react-native';
 import JPush from 'jpush-react-native';
 
 export interface PushSettings {
@@ -16,6 +17,9 @@ let running = false;
 export function initPush(settings: PushSettings, onNotification: (event: PushNotification) => void) {
   JPush.init({ ...settings, production: Boolean(settings.production) });
   running = true;
+  // Since Android 13 no notification is shown until the user has allowed it. On iPhones the client asks by itself.
+  if (Platform.OS === 'android' && Platform.Version >= 33)
+    PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS').catch(() => undefined);
   // Events hold what a user is being told: the log only names them.
   const note = (name: string) => () => console.debug('push:', name);
   JPush.addConnectEventListener(note('connection'));

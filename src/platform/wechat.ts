@@ -86,7 +86,8 @@ export async function shareMiniProgram({ title, path, thumbImageUrl }: MiniProgr
   const card = {
     title,
     path,
-    coverUrl: thumbImageUrl,
+    // An empty address would end the app on iPhones.
+    coverUrl: thumbImageUrl || undefined,
     userName: config.wechat.miniProgram,
     webpageUrl: config.url,
     scene: CHAT,

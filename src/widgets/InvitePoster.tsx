@@ -39,7 +39,7 @@ export function InvitePoster({ ref, image, qrCode, title = '阿禾全球好物' 
             </Text>
             <PosterUser user={user} slogan="邀您共享电商直播副业时代" />
           </View>
-          <Image source={{ uri: qrCode }} style={InvitePosterStyles.code} />
+          <Image source={{ uri: qrCode || undefined }} style={InvitePosterStyles.code} />
         </View>
       </View>
     </View>

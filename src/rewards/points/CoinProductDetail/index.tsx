@@ -57,7 +57,7 @@ function Product({ product, detail, reload }: Props) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Carousel autoplay loop height={width} pages={pictures(detail.spu?.imageList, true)} />
         <Summary product={product} spu={detail.spu} />
         <Choices {...choices} />

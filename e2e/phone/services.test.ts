@@ -1,0 +1,81 @@
+// What the browser twins of src/platform leave untried.
+import { expect, test } from 'vitest';
+import { app } from '../../sandbox/app';
+import { handles } from '../../sandbox/handles';
+import { BUYER } from '../routes/visits';
+import { openPhone, system, visit } from './open';
+import type { Phone } from './phone';
+
+const callsOf = ({ calls }: Phone, name: RegExp) =>
+  calls.filter(([called]) => name.test(called)).map(([, sent]) => sent);
+const sent = (endpoint: string) => handles.requests(endpoint).map(({ data }) => data as Record<string, string>);
+/** The files of this phone hold their own address. */
+const uploaded = async (address: string) => (await app.request(address)).text();
+
+test('push waits for the consent, and the sign-in sends its id and keeps the token secret', async () => {
+  const phone = await openPhone();
+  await phone.press('进入首页');
+  expect(callsOf(phone, /JPush|POST_NOTIFICATIONS/)).toEqual([]);
+  for (const name of ['同意', '我的', '登录 / 注册', '密码登录', /^同意/]) await phone.press(name);
+  await phone.fill('请输入手机号', BUYER);
+  await phone.fill('请输入密码', 'kivo1234');
+  await phone.press('账号密码登录');
+
+  expect(callsOf(phone, /POST_NOTIFICATIONS/)).toHaveLength(system === 'android' ? 1 : 0);
+  expect(sent('loginByPassword')).toMatchObject([{ registerId: 'phone' }]);
+  const { data: token } = JSON.parse(phone.secret.get('token')!);
+  expect([...phone.plain.values()].join()).not.toContain(token);
+});
+
+test("a captcha's cookie travels with its digits", async () => {
+  const phone = await visit('AdminLogin');
+  await phone.fill('请输入用户名', 'admin');
+  await phone.fill('请输入密码', 'kivo1234');
+  await phone.fill('请输入图形验证码', handles.captcha()!);
+  await phone.press('确定登录');
+  expect(phone.route()).toBe('AdminHome');
+});
+
+test('a tapped notification opens a product, and WeChat pays it', async () => {
+  const phone = await visit('');
+  const route = JSON.stringify({ path: 'ProductDetail', query: { spuId: 1 } });
+  phone.emit('NotificationEvent', { notificationEventType: 'notificationOpened', extras: { route } });
+  await phone.pass();
+  for (const name of ['立即购买', '确认', '提交订单']) await phone.press(name);
+
+  expect(phone.texts()).toContain('支付成功');
+  expect(handles.payWechat(callsOf(phone, /requestPayment/)[0])).toBe(true);
+});
+
+test("a poster goes to WeChat's moments: Android's client takes it only from the web", async () => {
+  const phone = await visit('ProductDetail');
+  for (const name of ['分享', '生成分享海报', '一键发圈']) await phone.press(name);
+  const [{ src }] = callsOf(phone, /shareImage/);
+  expect(system === 'android' ? await uploaded(src) : src).toBe('file:///cache/view.png');
+});
+
+test('the chat uploads a picture and a voice', async () => {
+  const phone = await visit('Chat');
+  for (const name of ['更多', '照片', '语音']) await phone.press(name);
+  await phone.press('按住 说话', 2500);
+  const files = await Promise.all(sent('im.chat').map(({ content }) => uploaded(content!)));
+  expect(files).toEqual(['file:///cache/photo.jpg', 'file:///documents/voice.aac']);
+});
+
+test('a video that the phone has paused goes on when the user comes back to the app', async () => {
+  const phone = await visit('VideoDetail');
+  phone.emit('appStateDidChange', { app_state: 'background' });
+  phone.calls.length = 0;
+  phone.emit('appStateDidChange', { app_state: 'active' });
+  expect(callsOf(phone, /player.play/)).toHaveLength(1);
+});
+
+test.runIf(system === 'android')('the back key closes a sheet first, then its screen', async () => {
+  const phone = await visit('ProductDetail');
+  await phone.press('立即购买');
+  for (const route of ['ProductDetail', 'Home']) {
+    phone.emit('hardwareBackPress', {});
+    await phone.pass();
+    expect([phone.route(), phone.texts().includes('确认')]).toEqual([route, false]);
+  }
+});
