@@ -12,12 +12,12 @@ export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList
 }
 
 /** Asks whether the goods have arrived, and tells the server. */
-export function useReceipt(onReceived: () => void) {
+export function useReceipt(onReceived?: () => void) {
   const [receive] = useSubmit(async (orderId: Id) => {
     await api.confirmOrder({ orderId });
     showToast({ title: '已确认收货', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
-    onReceived();
+    onReceived?.();
   }, '');
   return async (orderId: Id) => (await confirmed('确认收货吗？')) && receive(orderId);
 }

@@ -89,7 +89,7 @@ export function PagedList<Row>({
     const { shown, content, offset, rows } = size.current;
     return rows === list.length && content > 0 && content - offset - shown <= shown * NEAR;
   }
-  /** `FlatList` misses the end when new rows don't reach far enough to be scrolled. */
+  /** `FlatList` reports an end only once, maybe too early, and misses it when new rows are too few to scroll. */
   function fill() {
     if (list.length > 0 && hasMore && !loading && !failed && nearEnd()) onEndReached?.();
   }
@@ -113,6 +113,7 @@ export function PagedList<Row>({
         onScroll={(event) => {
           const { contentSize, contentOffset, layoutMeasurement } = event.nativeEvent;
           measure({ content: contentSize.height, offset: contentOffset.y, shown: layoutMeasurement.height });
+          fill();
           onScroll?.(event);
         }}
         windowSize={5}

@@ -88,3 +88,18 @@ test('a deletion shows in the list, on the tab it was opened with, and in the pe
   goBack();
   await waitFor(() => expect(badge()).toContain('1'));
 });
+
+test('a deletion that is answered after the user has gone back shows in the list all the same', async () => {
+  const { id } = await signIn();
+  const [gone] = ordersOf(id).filter(({ status }) => status === UNPAY);
+  await openApp('OrderList', { status: UNPAY });
+  await press(gone!.orderSkuList[0]!.productName);
+  await screen.findByText(gone!.tradeNo);
+  const late = hold('deleteOrders');
+  await press('删除订单');
+  await press('删除');
+  await late.asked();
+  goBack();
+  await late.release();
+  await waitFor(() => expect(asked()).toEqual([UNPAY, UNPAY]));
+});

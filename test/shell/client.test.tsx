@@ -3,6 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { adminApi, api, ApiError } from '@/shell/api';
 import { createClient } from '@/shell/api/client';
 import { config } from '@/shell/config';
+import { questions } from '@/shell/dialogs/state';
 import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { handles } from '../../sandbox/handles';
@@ -43,6 +44,14 @@ describe('a failed call tells the user once and rejects', () => {
     handles.next({ endpoint, ...failure });
     await expect(api.getWebConfigList()).rejects.toBeInstanceOf(ApiError);
     expect((await screen.findByRole('alertdialog', { name: title })).textContent).toContain(text);
+  });
+
+  test('calls that fail with the same words share one alert', async () => {
+    for (const message of ['库存不足', '活动已结束', '库存不足', '活动已结束']) {
+      handles.next({ endpoint, code: '000001', message });
+      await expect(api.getWebConfigList()).rejects.toThrow();
+    }
+    expect(questions()).toMatchObject([{ message: '库存不足' }, { message: '活动已结束' }]);
   });
 
   test('HTTP 401 forgets the token and leads to the sign-in', async () => {

@@ -14,9 +14,11 @@ import { DateTabPicker } from '@/widgets/DateTabPicker';
 import { GoodsSortMenu, type GoodsSort } from '@/widgets/GoodsSortMenu';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
 import { MonthPicker } from '@/widgets/MonthPicker';
+import { PagedList } from '@/widgets/PagedList';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { StarRating } from '@/widgets/StarRating';
 import { TextPrompt } from '@/widgets/TextPrompt';
+import { passTime } from '../clock';
 
 const Stack = createStackNavigator();
 
@@ -210,4 +212,31 @@ test('long amounts take room from names, and get smaller rather than leave the t
   expect(tight.fontSize).toBeLessThan(12);
   // A short figure among long ones keeps room for two characters of its heading.
   expect(fitColumns([['5%'], amount, amount, amount, amount], 327).minWidths[0]).toBeGreaterThanOrEqual(32);
+});
+
+test('a list whose end was reported too early asks for the next page at the next scroll', async () => {
+  const next = vi.fn<() => void>();
+  const rows = Array.from({ length: 10 }, (_, id) => ({ id }));
+  const list = (loading: boolean) => (
+    <PagedList
+      list={rows}
+      renderItem={({ item }) => <Text>行{item.id}</Text>}
+      hasMore
+      loading={loading}
+      onEndReached={next}
+    />
+  );
+  const { rerender } = render(list(true));
+  const scroller = screen.getByText('行0').closest('[class*="r-overflowY"]')!;
+  Object.defineProperty(scroller, 'scrollHeight', { value: 1200 });
+  async function scrollTo(scrollTop: number) {
+    await passTime(200);
+    fireEvent.scroll(scroller, { target: { scrollTop } });
+    await passTime(200);
+  }
+  await scrollTo(590);
+  next.mockClear();
+  rerender(list(false));
+  await scrollTo(600);
+  expect(next).toHaveBeenCalled();
 });

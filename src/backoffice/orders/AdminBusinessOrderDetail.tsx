@@ -25,7 +25,6 @@ export function AdminBusinessOrderDetail({ route }: ScreenProps<'AdminBusinessOr
     await adminApi.closeOrder({ id, closeReason });
     showToast({ title: '操作成功', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
-    await state.reload();
   });
   if (!order?.id) return <Pending {...state} />;
 

@@ -44,7 +44,7 @@ function Orders({ kind, status }: { kind: OrderKind; status?: number }) {
   const { list, query, reload } = usePagedList(api.getOrderPage, { query: { orderType, status } });
   const show = (status?: number) => void reload({ orderType, status });
   useRefreshFlag(reload);
-  const receive = useReceipt(reload);
+  const receive = useReceipt();
   return (
     <View style={CommonStyles.page}>
       <TopTabStrip

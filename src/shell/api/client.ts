@@ -1,5 +1,5 @@
 import { ResponseCode } from '../config';
-import { showAlert } from '../dialogs';
+import { showError } from '../dialogs';
 import { storage } from '../storage';
 import type { Endpoint, EndpointGroup } from './endpoint';
 
@@ -96,10 +96,10 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
   }
 
   function tell(url: string, body: Body | undefined) {
-    if (!body) showAlert('糟糕', '服务器走神了', [{ text: '取消' }, { text: '确定' }]);
+    if (!body) showError('糟糕', '服务器走神了', [{ text: '取消' }, { text: '确定' }]);
     else if (body.code === ResponseCode.UNAUTHORIZED || body.status === 401) signedOut(true);
-    else if (body.status === 404) showAlert('温馨提示', '请求接口不存在');
-    else if (!silentPaths.includes(url)) showAlert('温馨提示', body.message ?? '');
+    else if (body.status === 404) showError('温馨提示', '请求接口不存在');
+    else if (!silentPaths.includes(url)) showError('温馨提示', body.message ?? '');
   }
 
   /** Turns endpoint groups into one flat table of functions. */

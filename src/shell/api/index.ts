@@ -1,5 +1,5 @@
 import { config } from '../config';
-import { showAlert, showToast } from '../dialogs';
+import { showError, showToast } from '../dialogs';
 import { NavigationService } from '../navigation/service';
 import { storage } from '../storage';
 import { adminGroups } from './admin';
@@ -15,7 +15,7 @@ export const api = createClient({
   signedOut(byError) {
     if (!byError) return NavigationService.navigate('Login');
     void storage.remove({ key: 'token' });
-    showAlert('温馨提示', '请登录', [
+    showError('温馨提示', '请登录', [
       { text: '取消' },
       { text: '确定', onPress: () => NavigationService.navigate('Login') },
     ]);

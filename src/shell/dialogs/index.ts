@@ -1,4 +1,4 @@
-import { close, open, type Button } from './state';
+import { close, open, questions, type Button } from './state';
 
 export interface ModalOptions {
   title?: string;
@@ -46,6 +46,12 @@ export function showAlert(title: string, message?: string, buttons: Button[] = [
     message,
     buttons: buttons.map((button, index) => ({ color: index === buttons.length - 1 ? red : dark, ...button })),
   });
+}
+
+/** The alert of a failed call. Calls tend to fail together, so words that are displayed or waiting aren't added again. */
+export function showError(title: string, message: string, buttons?: Button[]) {
+  const told = questions().some((item) => item.kind === 'alert' && item.title === title && item.message === message);
+  if (!told) showAlert(title, message, buttons);
 }
 
 /** An action sheet; answers the index of the chosen option, or -1. */
