@@ -62,7 +62,7 @@ test('an anchor goes live, and two viewers watch and comment', async () => {
       .toMatch(/骗。\s+12\s+小禾 主播好\s+12\s+阿满 回来了$/);
   expect(await handle('requests', 'startRecord')).toHaveLength(1);
 
-  await anchor.goBack();
+  await host.press('返回');
   await allSee([]);
   await expect.poll(() => anchor.evaluate('devicesOn()'), patiently).toBe(0);
 });

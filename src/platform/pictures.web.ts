@@ -89,5 +89,5 @@ export async function captureView(view: RefObject<View | null>, format: 'png' | 
 /** A page has no album: the file is downloaded. */
 export function saveToAlbum(uri: string, kind: 'photo' | 'video' = 'photo'): Promise<boolean> {
   const drawn = /^data:image\/(\w+)/.exec(uri)?.[1];
-  return downloadFile(uri, `${Date.now()}.${drawn ?? extensionOf(uri, kind)}`);
+  return downloadFile(uri, `kivo-${Date.now()}.${drawn ?? extensionOf(uri, kind)}`);
 }

@@ -58,6 +58,18 @@ test.each([
   expect(await api.paidAnchorDeposit()).toEqual(after);
 });
 
+test('a slow refund shows that it is under way, and tells its success after the screen has gone', async () => {
+  await signIn(ANCHOR);
+  await openApp('Margin');
+  const slow = hold('refundDeposit');
+  await press('提现保证金');
+  await screen.findByRole('button', { name: '提现保证金', busy: true });
+  goBack();
+  await slow.release();
+  await screen.findByText('提现申请已提交');
+  expect(NavigationService.current()).toBe('Home');
+});
+
 test('following moves both counts, once; a failed call changes nothing', async () => {
   await signIn(ANCHOR);
   await openApp('HomePage', { userId: 2 });

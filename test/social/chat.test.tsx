@@ -26,10 +26,17 @@ import { askSandbox } from '../server';
 
 const [BUYER, OWNER, CLERK, CAPTAIN] = ['13800000001', '13800000002', '13800000003', '13800000004'];
 const FIELD = '请输入…';
+const UNSENT = '消息未发出，请重试';
+const RETRY = '加载失败，点击重试';
 
 const write = (from: string, content: string) => act(async () => handles.writeChat({ from, to: BUYER, content }));
 const lastWith = (other: string) => handles.chatBetween([BUYER, other])[0];
 const chatWith = (userId: number) => act(() => contactUser(userId, { nickname: `用户${userId}` }));
+
+function showApp(state: DocumentVisibilityState) {
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+  fireEvent(document, new Event('visibilitychange'));
+}
 
 async function openChat(userId = 3) {
   await signIn();
@@ -108,14 +115,14 @@ test('what comes while page 1 is on its way stands below it, once; pulling bring
   expect(sent('im.chatPage')).toMatchObject([1, 2, 3].map((pageNo) => ({ pageNo, endTime })));
 });
 
-test('a text stays in the input until a socket takes it', async () => {
+test('a text that no socket takes comes back, and two taps send it once', async () => {
   await openChat();
   const user = store.getState().user.detail;
   act(() => dispatch(UserActions.updateUserDetail({ ...user, chatToken: 'wrong' })));
   handles.closeChatSockets();
   const field = await fill(FIELD, ' 在吗 ');
   await press('发送');
-  await screen.findByText('消息未发出，请重试');
+  await screen.findByText(UNSENT);
   expect(field.value).toBe(' 在吗 ');
 
   act(() => dispatch(UserActions.updateUserDetail(user)));
@@ -124,6 +131,115 @@ test('a text stays in the input until a socket takes it', async () => {
   expect(field.value).toBe('');
   expect(sent('im.chat')).toMatchObject([{ content: ' 在吗 ', friendId: 9003, nickname: '小禾', serviceName: '' }]);
   expect(screen.getAllByText(/^在吗$|好，晚点发你/)).toHaveLength(2);
+});
+
+test('texts without their echo come back in order, and only a tap sends them again', async () => {
+  await openChat();
+  handles.silenceChat(true);
+  for (const text of ['在吗', '有货吗']) {
+    const field = await fill(FIELD, text);
+    await press('发送');
+    expect(field.value).toBe('');
+  }
+  const field = await fill(FIELD, '？');
+  handles.silenceChat(false);
+  await write(CLERK, '在吗');
+  await passTime(8500);
+  screen.getByText(UNSENT);
+  expect(field.value).toBe('在吗有货吗？');
+  await passTime(60_000);
+  expect([sent('im.chat').length, handles.closeChatSockets()]).toEqual([2, 0]);
+
+  await press('发送');
+  await screen.findByText('未读');
+  expect([field.value, lastWith(CLERK)?.content]).toEqual(['', '在吗有货吗？']);
+});
+
+test('a close before the echo gives the text back at once', async () => {
+  await openChat();
+  handles.silenceChat(true);
+  const field = await fill(FIELD, '在吗');
+  await press('发送');
+  handles.closeChatSockets();
+  await passTime(100);
+  screen.getByText(UNSENT);
+  expect(field.value).toBe('在吗');
+});
+
+test.each([
+  ['its own', () => chatWith(4), 0],
+  ["the list's", () => (act(() => NavigationService.navigate('History')), press('丰收姐')), 1],
+])('an echo that comes on %s socket after the chat has closed still counts', async (_, open, sockets) => {
+  await signIn();
+  await openApp();
+  await open();
+  const echo = hold('im.chat');
+  await fill(FIELD, '再见');
+  await press('发送');
+  goBack();
+  await passTime(1000);
+  expect(screen.queryByText(UNSENT)).toBeNull();
+  await echo.release();
+  await passTime(7500);
+  expect(screen.queryByText(UNSENT)).toBeNull();
+  expect([lastWith(CAPTAIN)?.content, handles.closeChatSockets()]).toEqual(['再见', sockets]);
+});
+
+test('a page that never comes offers its retry, which brings it above those on show', async () => {
+  await openChat(2);
+  await press('查看更早的消息');
+  await screen.findByText('发什么快递呀');
+  handles.silenceChat(true);
+  await press('查看更早的消息');
+  await passTime(8500);
+  handles.silenceChat(false);
+  await write(OWNER, '错过的话');
+  await press(RETRY);
+  await screen.findByText('你好，脐橙现在甜吗？');
+  expect(screen.getAllByText(/^(你好，脐橙|发什么快递|喜欢就好|错过的话)/).map((one) => one.textContent[0])).toEqual([
+    ...'你发喜错',
+  ]);
+  expect(sent('im.chatPage').map(({ pageNo }) => pageNo)).toEqual([1, 2, 3, 1, 3]);
+});
+
+test('a list that never comes offers its retry', async () => {
+  await signIn();
+  handles.silenceChat(true);
+  await openApp('History');
+  await passTime(8500);
+  handles.silenceChat(false);
+  await press(RETRY);
+  await screen.findByText('丰收姐');
+});
+
+test.each([
+  ['closed', () => handles.closeChatSockets()],
+  ['dead, but reads open', () => hold('im.ping')],
+])('back in the app, a chat whose socket is %s gets a new one', async (_, breakSocket) => {
+  await openChat();
+  showApp('hidden');
+  breakSocket();
+  await settle();
+  showApp('visible');
+  await passTime(8500);
+  expect(sent('im.chatPage')).toHaveLength(2);
+  await write(CLERK, '回来啦');
+  await screen.findByText('回来啦');
+});
+
+test.each([
+  ['another screen', () => act(() => NavigationService.navigate('Collection')), goBack],
+  ['another app', () => showApp('hidden'), () => showApp('visible')],
+])('under %s a message stays unread, and reloads nothing', async (_, cover, uncover) => {
+  await openChat();
+  cover();
+  await passTime(1000);
+  const calls = handles.requests().length;
+  await write(CLERK, '看到了吗');
+  await settle();
+  expect([lastWith(CLERK)?.isRead, handles.requests().length]).toEqual([0, calls]);
+  uncover();
+  await waitFor(() => expect(lastWith(CLERK)?.isRead).toBe(1));
 });
 
 test('a chat goes on when the list that lent it the socket closes', async () => {
@@ -214,6 +330,18 @@ test('a recording ends at a minute; the next starts at 0, and leaving frees the 
   expect(tracksOn()).toBe(0);
   fireEvent.mouseUp(document.body);
   expect(sent('im.chat')).toMatchObject([{ type: 'voice', duration: 60_000 }]);
+});
+
+test('a recording without its echo says so, and is not sent again', async () => {
+  await openChat();
+  plugMicrophone();
+  await pressLabelled('语音');
+  handles.silenceChat(true);
+  (await holdButton(2500))();
+  await waitFor(() => expect(sent('im.chat')).toHaveLength(1));
+  await passTime(8500);
+  screen.getByText(UNSENT);
+  expect([sent('im.chat').length, handles.closeChatSockets()]).toEqual([1, 0]);
 });
 
 test('without the microphone nothing is recorded, until the settings allow it', async () => {

@@ -136,6 +136,25 @@ test('the anchor relays comments unchanged, records once, and takes the heartbea
   expect([handles.inChannel(1), handles.closeChatSockets()]).toEqual([[77], 0]);
 });
 
+test('comments go on after the socket has dropped; the back control ends channel and socket', async () => {
+  await signIn(ANCHOR);
+  const viewer = otherMember(false);
+  await openApp('AnchorRoom', { id: 1 });
+  await screen.findByText('离开直播间');
+  for (const data of [comment('一'), comment('二')]) {
+    expect(handles.closeChatSockets()).toBe(1);
+    await passTime(1500);
+    pushFrame(9004, { type: 'LIVE', data });
+    await waitFor(() => expect(viewer.heard.at(-1)).toBe(data));
+  }
+
+  handles.closeChatSockets();
+  await pressLabelled('返回');
+  await waitForRoute('Home');
+  await passTime(20_000);
+  expect([handles.inChannel(1), handles.closeChatSockets()]).toEqual([[77], 0]);
+});
+
 test('two taps start one room, which stands first in the list until it closes', async () => {
   await signIn(ANCHOR);
   await openApp('LiveRoomList');

@@ -1,6 +1,6 @@
 import type { ChatFrame, ChatRequest } from '@/shell/api/chat';
-import { AppActions, dispatch, store, WsActions } from '@/shell/store';
-import { bindSocket, giveUp, isAlive, isOpen, openSocket, sendOn } from './socket';
+import { dispatch, store, WsActions } from '@/shell/store';
+import { askOn, bindSocket, giveUp, isAlive, isGivenUp, isOpen, openSocket, sendOn, type Question } from './socket';
 
 export interface LineListener {
   /** The line has an open socket that it didn't have before: the time to ask for the first page. */
@@ -10,11 +10,6 @@ export interface LineListener {
   onClose(): void;
 }
 export type Line = ReturnType<typeof createLine>;
-
-const OPENS_WITHIN = 5000;
-
-/** Sockets whose owner has gone, as against those that the service or the heartbeat has closed. */
-const orphans = new WeakSet<WebSocket>();
 
 function rearm() {
   dispatch(WsActions.clearTimer());
@@ -26,8 +21,6 @@ export function createLine(listener: LineListener) {
   let socket: WebSocket | undefined;
   let owned = false;
   let ended = false;
-  const waiting = new Set<() => void>();
-  const wake = () => waiting.forEach((done) => done());
 
   function bind(bound: WebSocket) {
     const current = () => socket === bound;
@@ -38,25 +31,21 @@ export function createLine(listener: LineListener) {
         if (!current()) return;
         rearm();
         listener.onOpen(Date.now());
-        wake();
       },
       onFrame(frame) {
         if (!current()) return;
         rearm();
-        // The personal centre shows how many are unread.
-        if (frame?.type === 'MESSAGE') dispatch(AppActions.setRefresh(true));
         if (frame) listener.onFrame(frame);
       },
       onClose() {
         if (!current()) return;
-        if (orphans.has(bound)) return void connect();
-        listener.onClose();
-        wake();
+        if (isGivenUp(bound)) connect();
+        else listener.onClose();
       },
     });
   }
 
-  /** Takes the socket back from other screens, or opens a new one. Answers whether it is open already. */
+  /** Takes the socket back from other screens, or opens a new one. Returns whether it is open already. */
   function connect(): boolean {
     if (ended) return false;
     if (!isAlive(socket)) [socket, owned] = [openSocket(), true];
@@ -73,27 +62,22 @@ export function createLine(listener: LineListener) {
       if (connect()) listener.onOpen(Date.now());
     },
     end() {
-      if (socket && owned) {
-        orphans.add(socket);
-        giveUp(socket);
-      }
+      if (socket && owned) giveUp(socket);
       [socket, ended] = [undefined, true];
-      wake();
     },
+    hasEnded: () => ended,
+    /** Only on an open socket. Returns whether the request went out; if its answer never comes, `onClose` does. */
+    ask(question: Question): boolean {
+      if (isOpen(socket)) void askOn(socket, question);
+      return isOpen(socket);
+    },
+    /** Returns whether a socket that reads "open" has turned out to be dead. */
+    isStale: async () => isOpen(socket) && !(await askOn(socket, 'ping')),
     send: (request: ChatRequest) => sendOn(socket, request),
-    /** Opens a closed socket first, and waits a little for that. Answers whether the request went out. */
-    async deliver(request: ChatRequest): Promise<boolean> {
-      if (!ended && !isOpen(socket) && !connect())
-        await new Promise<void>((resolve) => {
-          const late = setTimeout(done, OPENS_WITHIN);
-          function done() {
-            clearTimeout(late);
-            waiting.delete(done);
-            resolve();
-          }
-          waiting.add(done);
-        });
-      return sendOn(socket, request);
+    /** Opens a closed socket first. Returns whether the answer came. */
+    async deliver(question: Question): Promise<boolean> {
+      if (!isOpen(socket)) connect();
+      return !!socket && askOn(socket, question);
     },
   };
 }

@@ -7,40 +7,113 @@ export interface SocketHandlers {
   onOpen(): void;
   /** For every frame. "pong" and what can't be read come without one. */
   onFrame(frame: ChatFrame | undefined): void;
-  onClose?(): void;
+  onClose(): void;
+}
+/** All but a read receipt get an answer. */
+export type Question = Exclude<ChatRequest, { eventType: 'read' }> | 'ping';
+
+interface Session {
+  handlers?: SocketHandlers;
+  /** Kept with the socket: by the time of the answer another screen may listen, or none. */
+  unanswered: Set<{ question: Question; settle(answered: boolean): void }>;
+  givenUp?: boolean;
+}
+
+const ANSWERS_WITHIN = 8000;
+const sessions = new WeakMap<WebSocket, Session>();
+
+export const isOpen = (socket?: WebSocket): socket is WebSocket => socket?.readyState === 1;
+const isConnecting = (socket?: WebSocket) => socket?.readyState === 0;
+export const isAlive = (socket?: WebSocket): socket is WebSocket => isOpen(socket) || isConnecting(socket);
+/** Its owner has gone, as against a socket that the service or the heartbeat has closed. */
+export const isGivenUp = (socket: WebSocket) => !!sessions.get(socket)?.givenUp;
+
+function answers(frame: ChatFrame | undefined, question: Question) {
+  if (question === 'ping') return !frame;
+  if (question.eventType === 'chatHistory') return frame?.type === 'CHAT_HISTORY';
+  if (question.eventType === 'chatPage') return frame?.type === 'CHAT_MESSAGES';
+  // A message has no id before the service has stored it.
+  return (
+    frame?.type === 'MESSAGE' &&
+    Number(frame.data.friendId) === Number(question.friendId) &&
+    frame.data.content === question.content
+  );
 }
 
 /** As the signed-in user. The address carries their chat token: it goes into no log. */
-export const openSocket = (chatToken = store.getState().user.detail.chatToken) =>
-  new WebSocket(encodeURI(`${config.websocketUrl}/login?token=Bearer ${chatToken}`));
+export function openSocket(chatToken = store.getState().user.detail.chatToken) {
+  const socket = new WebSocket(encodeURI(`${config.websocketUrl}/login?token=Bearer ${chatToken}`));
+  const session: Session = { unanswered: new Set() };
+  sessions.set(socket, session);
+  setTimeout(() => isConnecting(socket) && drop(socket), ANSWERS_WITHIN);
 
-export const isOpen = (socket?: WebSocket) => socket?.readyState === 1;
-/** Open, or still connecting. */
-export const isAlive = (socket?: WebSocket): socket is WebSocket => !!socket && socket.readyState <= 1;
-
-/** Frames go only to whoever has bound last. */
-export function bindSocket(socket: WebSocket, { onOpen, onFrame, onClose }: SocketHandlers) {
-  socket.onopen = () => onOpen();
+  socket.onopen = () => {
+    const early = [...session.unanswered];
+    session.handlers?.onOpen();
+    for (const { question } of early) sendOn(socket, question);
+  };
   socket.onmessage = ({ data }) => {
-    const frame = parseJson<ChatFrame | null>(data, null);
-    onFrame(frame?.type && frame.data ? frame : undefined);
+    const parsed = parseJson<ChatFrame | null>(data, null);
+    const frame = parsed?.type && parsed.data ? parsed : undefined;
+    session.handlers?.onFrame(frame);
+    [...session.unanswered].find(({ question }) => answers(frame, question))?.settle(true);
   };
   socket.onerror = () => console.debug('chat socket: error');
   socket.onclose = ({ code, reason }) => {
     console.debug('chat socket: closed', code, reason);
-    onClose?.();
+    drop(socket);
   };
+  return socket;
 }
 
-/** Answers whether it went out. */
+/** Frames go only to whoever has bound last. */
+export function bindSocket(socket: WebSocket, handlers: SocketHandlers) {
+  sessions.get(socket)!.handlers = handlers;
+}
+
+/** Returns whether it went out. */
 export function sendOn(socket: WebSocket | undefined, request: ChatRequest | 'ping'): boolean {
   if (!isOpen(socket)) return false;
-  socket?.send(request === 'ping' ? request : JSON.stringify(request));
+  socket.send(request === 'ping' ? request : JSON.stringify(request));
   return true;
 }
 
-/** Closes a screen's own socket. The slice may hold another screen's by now: that one stays. */
+/**
+ * Sends as soon as the socket is open, and returns whether the answer came. A socket whose network is gone still reads
+ * "open": one that doesn't answer in time is closed.
+ */
+export function askOn(socket: WebSocket, question: Question): Promise<boolean> {
+  const session = sessions.get(socket)!;
+  return new Promise((resolve) => {
+    const late = setTimeout(() => drop(socket), ANSWERS_WITHIN);
+    const entry = {
+      question,
+      settle(answered: boolean) {
+        clearTimeout(late);
+        session.unanswered.delete(entry);
+        if (session.givenUp && !session.unanswered.size) socket.close();
+        resolve(answered);
+      },
+    };
+    session.unanswered.add(entry);
+    sendOn(socket, question);
+  });
+}
+
+/** Closes, and tells the listener at once: without a network the close event may take a minute. */
+export function drop(socket: WebSocket) {
+  const session = sessions.get(socket)!;
+  const { handlers } = session;
+  session.handlers = undefined;
+  if (isAlive(socket)) socket.close();
+  for (const { settle } of session.unanswered) settle(false);
+  handlers?.onClose();
+}
+
+/** Closes a screen's own socket, once its answers are in. The slice may hold another screen's by now: that one stays. */
 export function giveUp(socket: WebSocket) {
-  socket.close();
+  const session = sessions.get(socket)!;
+  session.givenUp = true;
+  if (!session.unanswered.size) socket.close();
   if (store.getState().ws.websocket === socket) dispatch(WsActions.updateWebsocket(undefined));
 }

@@ -6,6 +6,7 @@ import { api } from '@/shell/api';
 import type { AnchorDepositInfo } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
 import { config } from '@/shell/config';
+import { showToast } from '@/shell/dialogs';
 import { priceFormat } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -31,11 +32,12 @@ export function Margin({ navigation }: ScreenProps<'Margin'>) {
   const [showRules] = useSubmit(async () =>
     setRules((await api.getArticle({ id: config.realNameRule }))?.content ?? ''),
   );
-  const [refund] = useSubmit(async (id: Id) => {
+  const [refund, asking] = useSubmit(async (id: Id) => {
     await api.refundDeposit({ id });
     set({ ...deposit, refundStatus: RefundStatusEnum.APPLY_REFUND });
     dispatch(AppActions.setRefresh(true));
     if (navigation.isFocused()) NavigationService.navigate('MarginWithdrawal');
+    else showToast({ title: '提现申请已提交', icon: 'success' });
   });
 
   return (
@@ -53,6 +55,7 @@ export function Margin({ navigation }: ScreenProps<'Margin'>) {
             <WideButton
               text="提现保证金"
               color={refunding ? '#D1D1D1' : DARK}
+              busy={asking}
               onPress={refunding ? undefined : () => refund(depositId)}
             />
           </View>

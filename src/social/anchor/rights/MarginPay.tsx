@@ -24,7 +24,7 @@ export function MarginPay({ route, navigation }: ScreenProps<'MarginPay'>) {
     route.params.returnData?.(true);
     leave(navigation);
   }
-  const [pay] = useSubmit(async () => {
+  const [pay, paying] = useSubmit(async () => {
     const prepayment = await api.createAnchorDeposit({ type: PayTypeEnum.APP_WECHAT, userAddressId: NO_ADDRESS });
     if (!navigation.isFocused()) return;
     const paid = await payOrder(prepayment, done, () => showToast({ title: '取消支付', icon: 'fail' }));
@@ -46,7 +46,7 @@ export function MarginPay({ route, navigation }: ScreenProps<'MarginPay'>) {
         </Card>
       </View>
       <FooterBar padding={12}>
-        <WideButton text="立即充值" color={GREEN} onPress={pay} />
+        <WideButton text="立即充值" color={GREEN} busy={paying} onPress={pay} />
       </FooterBar>
     </>
   );

@@ -36,13 +36,19 @@ export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => voi
     return () => hidden.remove();
   }, []);
 
-  const [sendText] = useSubmit(async () => {
+  // Texts that came back since the last tap: several fail together, and keep their order.
+  const returned = useRef('');
+  async function sendText() {
     if (!message) return;
     // In a browser the tap has taken the focus away.
     input.current?.focus();
-    // More may have been typed while the socket opened.
-    if (await send.text(message)) setMessage((now) => (now.startsWith(message) ? now.slice(message.length) : now));
-  });
+    setMessage('');
+    returned.current = '';
+    if (await send.text(message)) return;
+    const earlier = returned.current;
+    returned.current += message;
+    setMessage((now) => (now.startsWith(earlier) ? earlier + message + now.slice(earlier.length) : message + now));
+  }
   const [sendPicture] = useSubmit((from: () => Promise<void>) => from());
 
   function onFocus() {
@@ -73,7 +79,7 @@ export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => voi
           />
         )}
         {!isVoice && (isFocus || message) ? (
-          <PlainTouchable style={styles.send} onPress={() => sendText()}>
+          <PlainTouchable style={styles.send} onPress={() => void sendText()}>
             <Text style={styles.sendText}>发送</Text>
           </PlainTouchable>
         ) : (

@@ -63,9 +63,9 @@ export function MessageList({ ref, messages, status, onPull, draw }: Props) {
       <View style={styles.head}>
         {status === 'loading' && <BouncingDots />}
         {/* A mouse can't pull. */}
-        {status === 'more' && (
+        {(status === 'more' || (status === 'failed' && messages.length > 0)) && (
           <PlainTouchable style={styles.more} onPress={onPull}>
-            <Text style={styles.moreText}>查看更早的消息</Text>
+            <Text style={styles.moreText}>{status === 'more' ? '查看更早的消息' : '加载失败，点击重试'}</Text>
           </PlainTouchable>
         )}
       </View>

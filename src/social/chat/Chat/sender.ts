@@ -5,26 +5,20 @@ import { store } from '@/shell/store';
 import type { ChatFriend } from '@/shell/store/ws';
 import { uploadFile } from '@/shell/upload';
 import type { Line } from '../line';
-import { bindSocket, openSocket, sendOn } from '../socket';
+import { askOn, giveUp, openSocket } from '../socket';
 import type { VoiceRecording } from './useRecorder';
 
 export type Partner = ChatFriend & Required<Pick<ChatFriend, 'id'>>;
 type Request = Extract<ChatRequest, { eventType: 'chat' }>;
 
-const STORED_WITHIN = 10_000;
 const fail = (title: string) => showToast({ title, icon: 'fail' });
 
 /** On a socket of its own, which closes when the service has given the message back. */
 function sendAlone(request: Request, chatToken: string): Promise<boolean> {
   const socket = openSocket(chatToken);
-  return new Promise<boolean>((resolve) => {
-    setTimeout(resolve, STORED_WITHIN, false);
-    bindSocket(socket, {
-      onOpen: () => sendOn(socket, request),
-      onFrame: (frame) => frame?.type === 'MESSAGE' && frame.data.content === request.content && resolve(true),
-      onClose: () => resolve(false),
-    });
-  }).finally(() => socket.close());
+  const sent = askOn(socket, request);
+  giveUp(socket);
+  return sent;
 }
 
 /** Sends to one partner, also when the chat has closed or turned to another while a file was on its way. */
@@ -44,29 +38,27 @@ export function createSender(partner: Partner, line: Line) {
     eventType: 'chat',
   });
 
-  async function sendFile(content: ChatContent) {
+  /** Returns whether the service has given the message back. It may have arrived all the same, so it never goes twice. */
+  async function send(content: ChatContent) {
     const request = compose(content);
-    if (!(await line.deliver(request)) && !(await sendAlone(request, chatToken))) fail('消息发送失败');
+    const sent = await (line.hasEnded() ? sendAlone(request, chatToken) : line.deliver(request));
+    if (!sent) fail('消息未发出，请重试');
+    return sent;
   }
   async function sendPicture(file?: PickedFile) {
     if (!file) return;
     const content = await uploadFile({ uri: file.uri, name: 'image.png' });
-    if (content) await sendFile({ type: 'image', content });
+    if (content) await send({ type: 'image', content });
     else fail('上传图片失败');
   }
 
   return {
-    /** Answers whether it went out. */
-    async text(content: string) {
-      const sent = await line.deliver(compose({ type: 'text', content }));
-      if (!sent) fail('消息未发出，请重试');
-      return sent;
-    },
+    text: (content: string) => send({ type: 'text', content }),
     fromAlbum: async () => sendPicture((await pickPictures(1))[0]),
     fromCamera: async () => sendPicture(await takePicture()),
     async voice({ audioPath, currentTime }: VoiceRecording) {
       const content = await uploadFile({ uri: audioPath, name: 'voice.aac' }, null);
-      if (content) await sendFile({ type: 'voice', content, duration: currentTime * 1000 });
+      if (content) await send({ type: 'voice', content, duration: currentTime * 1000 });
       else fail('语音上传失败');
     },
   };

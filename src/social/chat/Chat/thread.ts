@@ -21,17 +21,27 @@ export const sameId = (one?: Id, other?: Id) => Number(one) === Number(other);
 export const isWith = ({ friendId, userId }: ChatMessage, partnerId: Id) =>
   sameId(friendId, partnerId) || sameId(userId, partnerId);
 
+/** One that was read stays the same record, so that its bubble isn't rendered again. */
+const asRead = (message: ShownMessage): ShownMessage => (message.isRead ? message : { ...message, isRead: 1 });
+
 function labelled(message: ChatMessage, neighbour?: ChatMessage): ShownMessage {
   const { ifShowTime, timeStr } = dealChatTime(message.timestamp, neighbour?.timestamp ?? 0);
   return { ...message, time: ifShowTime ? timeStr : '' };
 }
 
-/** Puts a page, which comes newest first, above the messages. The first page replaces what earlier sockets brought. */
+/**
+ * Puts a page, which comes newest first, among the messages. A first page replaces what earlier sockets brought, but
+ * for the older ones that it joins without a gap: the user may be reading those.
+ */
 export function withPage({ messages, arrived }: Thread, page: ChatMessage[], first: boolean): Thread {
-  const kept = first ? messages.slice(messages.length - arrived) : messages;
-  const known = new Set(kept.map(({ id }) => id));
-  const older = page.map((message, at) => labelled(message, page[at - 1])).filter(({ id }) => !known.has(id));
-  return { messages: [...older.reverse(), ...kept], arrived };
+  const split = first ? messages.length - arrived : 0;
+  const below = messages.slice(split);
+  const known = new Set(below.map(({ id }) => id));
+  const fresh = page.map((message, at) => labelled(message, page[at - 1])).filter(({ id }) => !known.has(id));
+  const oldest = fresh.at(-1);
+  const joint = messages.slice(0, split).findIndex(({ id }) => id === oldest?.id);
+  const above = messages.slice(0, Math.max(joint, 0));
+  return { messages: [...(oldest?.isRead ? above.map(asRead) : above), ...fresh.reverse(), ...below], arrived };
 }
 
 export function withMessage(thread: Thread, message: ChatMessage): Thread {
@@ -40,8 +50,4 @@ export function withMessage(thread: Thread, message: ChatMessage): Thread {
   return { messages: [...messages, labelled(message, messages.at(-1))], arrived: arrived + 1 };
 }
 
-/** Those that were read stay the same records, so that their bubbles aren't drawn anew. */
-export const allRead = (thread: Thread): Thread => ({
-  ...thread,
-  messages: thread.messages.map((message) => (message.isRead ? message : { ...message, isRead: 1 })),
-});
+export const allRead = (thread: Thread): Thread => ({ ...thread, messages: thread.messages.map(asRead) });

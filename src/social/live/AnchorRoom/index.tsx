@@ -13,6 +13,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { useSubmit } from '@/widgets/hooks';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RoundBackButton } from '@/widgets/RoundBackButton';
 import { WithUser } from '../../WithUser';
 import { LightStatusBar } from '../LightStatusBar';
 import { RemoteViews } from '../RemoteViews';
@@ -21,9 +22,12 @@ import { useCommentRelay } from './useCommentRelay';
 
 /** The anchor's side of a live room: sends picture and sound, and hands the viewers' comments on to all of them. */
 export const AnchorRoom = ({ route: { params } }: ScreenProps<'AnchorRoom'>) => (
-  <WithUser>
-    <Broadcast key={params.id} id={params.id} />
-  </WithUser>
+  <>
+    <WithUser>
+      <Broadcast key={params.id} id={params.id} />
+    </WithUser>
+    <RoundBackButton />
+  </>
 );
 
 async function askPermissions(engine: LiveEngine) {

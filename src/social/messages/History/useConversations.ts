@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ChatConversation, ChatMessage } from '@/shell/api/chat';
 import type { Page } from '@/shell/api/endpoint';
-import { AppActions, dispatch, store, WsActions, type RootState } from '@/shell/store';
-import { useRefocus } from '@/widgets/hooks';
+import { dispatch, store, WsActions, type RootState } from '@/shell/store';
 import { useLine } from '../../chat/useLine';
 import { withLastMessage, withPage } from './rows';
 
@@ -23,7 +22,7 @@ export function useConversations() {
 
   function ask(pageNo: number) {
     setPaging((before) => ({ ...before, loading: true, failed: false }));
-    if (line.send({ pageNo, pageSize, eventType: 'chatHistory' })) asked.current.push(pageNo);
+    if (line.ask({ pageNo, pageSize, eventType: 'chatHistory' })) asked.current.push(pageNo);
   }
   function reload() {
     // Answers may have gone to a chat, or with the last socket.
@@ -36,11 +35,11 @@ export function useConversations() {
     const page = Array.isArray(data) ? data : [];
     setRows((shown) => withPage(pageNo === 1 ? [] : shown, page));
     // The personal centre has no socket: it may have counted before these came.
-    if (page.some((row) => row?.unreadCount > 0)) dispatch(AppActions.setRefresh(true));
+    if (page.some((row) => row?.unreadCount > 0)) unreadChanged();
     setPaging({ pageNo, hasMore: pageNo * pageSize < Number(total), loading: asked.current.length > 0, failed: false });
   }
 
-  const line = useLine({
+  const { line, unreadChanged } = useLine({
     onOpen: reload,
     onFrame({ type, data }) {
       if (type === 'CHAT_HISTORY') takePage(data.value ?? {});
@@ -50,16 +49,15 @@ export function useConversations() {
       ask(1);
     },
     onClose: () => setPaging((before) => ({ ...before, loading: false, failed: before.loading })),
+    onReturn() {
+      const state = store.getState();
+      setRows((shown) => applied(shown, state));
+      emptyQueue();
+      line.connect();
+      reload();
+    },
   });
-
   useEffect(emptyQueue, []);
-  useRefocus(() => {
-    const state = store.getState();
-    setRows((shown) => applied(shown, state));
-    emptyQueue();
-    line.connect();
-    reload();
-  });
 
   /** A socket that has to be opened first asks for page 1 by itself. */
   function connectAndAsk(pageNo: number) {

@@ -35,7 +35,7 @@ export function CommodityWindow() {
   });
   const [tab, setTab] = useState(0);
   const figures = {
-    '总收益(元)': '¥2860.50',
+    '总收益(元)': '¥0.00',
     成交订单数: counters?.voucherCount ?? 0,
     成交人数: counters?.shopPoint ?? 0,
   };

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { downloadFile } from '@/platform/download';
-import { extensionOf } from '@/platform/extension';
+import { saveToAlbum } from '@/platform/pictures';
 import { isWebAddress } from '@/platform/webAddress';
 import { api } from '@/shell/api';
 import type { ShortVideo } from '@/shell/api/app/video';
@@ -24,8 +23,7 @@ import { useFullScreen } from './useFullScreen';
 
 /** Goes on, and says when it is done, also after the screen has closed. */
 async function download(url: string) {
-  const saved = await downloadFile(url, `kivo-${Date.now()}.${extensionOf(url, 'video')}`);
-  if (saved) showNotice('保存视频成功');
+  if (await saveToAlbum(url, 'video')) showNotice('保存视频成功');
   else showToast({ title: '下载失败', icon: 'fail' });
 }
 
