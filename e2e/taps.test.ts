@@ -63,6 +63,21 @@ test('the picture that moves up after a deletion survives the second tap', async
   expect(await remove.count()).toBe(1);
 });
 
+test.each([
+  ['tag', '/GoodsEdit?id=1', ['商品标签'], /^删除(?!第|主图|视频)/],
+  ['district', '/AgentCEdit?id=330100', ['上城区', '拱墅区'], /^移除/],
+])('the %s that moves up after a deletion survives the second tap', async (_, address, taps, label) => {
+  const page = await openPage(address, { user: '13800000002' });
+  for (const text of taps) await page.getByText(text).click();
+  const chips = page.getByLabel(label);
+  await stopTime(page, chips.first());
+  await touch(chips.first());
+  await page.clock.runFor(150);
+  await touch(chips.first());
+  await page.clock.runFor(1000);
+  expect(await chips.count()).toBe(1);
+});
+
 test('a late second tap on the SKU sheet sends no order', async () => {
   const page = await openPage('/ProductList?searchValue=手套', { user });
   const { press } = handsOn(page);

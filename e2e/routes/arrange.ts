@@ -21,12 +21,15 @@ function queryOf(fields: unknown) {
 }
 
 /** The address at which a visit begins, and what the phone's storage holds by then. */
-export async function arrange(server: Server, path: string, { as = BUYER, params, via }: Visit) {
+export async function arrange(server: Server, path: string, { as = BUYER, params, stored, via }: Visit) {
   const phone = await server('/sandbox/phoneOf', { method: 'POST', body: JSON.stringify(as) });
   const kept = (await phone.json()) as { token?: string; adminToken?: string };
   const asUser = askWith(server, '/api', kept.token);
   const ask = kept.adminToken ? askWith(server, '/admin-api', kept.adminToken) : asUser;
   const userDetail = kept.token && (await asUser(user.getUserDetail, undefined));
   const query = queryOf(typeof params === 'function' ? await params(ask) : params);
-  return { address: via?.address ?? `/${path}${query}`, stored: { ...kept, ...(userDetail && { userDetail }) } };
+  return {
+    address: via?.address ?? `/${path}${query}`,
+    stored: { ...kept, ...(await stored?.(ask)), ...(userDetail && { userDetail }) },
+  };
 }

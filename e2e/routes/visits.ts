@@ -3,9 +3,12 @@ import type { AppRoutes } from '@/shell/navigation/route';
 import { afterSale as adminAfterSale } from '@/shell/api/admin/afterSale';
 import { order as adminOrder } from '@/shell/api/admin/order';
 import { coin } from '@/shell/api/app/coin';
+import { invoice } from '@/shell/api/app/invoice';
 import { meeting } from '@/shell/api/app/meeting';
 import { merchant } from '@/shell/api/app/merchant';
 import { order } from '@/shell/api/app/order';
+import { selection } from '@/shell/api/app/selection';
+import { splitList } from '@/widgets/data/records';
 import { OrderListTypeEnum, OrderStatusEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 
 /** Calls the sandbox as the one who is signed in: for ids that the seed hands out. */
@@ -15,6 +18,8 @@ export interface Visit<Params = object | undefined> {
   params?: Params | ((ask: Ask) => Promise<Params>);
   /** Whom the handle `phoneOf` signs in: the buyer when absent, nobody with null. */
   as?: string | null;
+  /** What else the phone's storage holds, by key. */
+  stored?: (ask: Ask) => Promise<object>;
   /** It asks the server for nothing and has nothing to list: saying so hides no failure. */
   alwaysEmpty?: boolean;
   /**
@@ -26,7 +31,7 @@ export interface Visit<Params = object | undefined> {
 
 export const BUYER = '13800000001';
 const OPERATOR = 'admin';
-const CAPTAIN = '13800000004';
+export const CAPTAIN = '13800000004';
 
 async function shippedOrder(ask: Ask) {
   const query = { orderType: OrderListTypeEnum.USER, status: OrderStatusEnum.COMMENT, pageNo: 1, pageSize: 1 };
@@ -45,6 +50,17 @@ async function arrivedLine(ask: Ask) {
 async function paidBooking(ask: Ask) {
   const query = { orderType: OrderListTypeEnum.SHOP, status: OrderStatusEnum.PAID, pageNo: 1, pageSize: 1 };
   return { orderId: (await ask(order.getOrderPage, query)).data[0]!.id };
+}
+
+async function invoicedOrder(ask: Ask) {
+  const { orderId, tradeNo } = (await ask(invoice.getInvoiceApplyPage, { pageNo: 1, pageSize: 1 })).data[0]!;
+  return { orderId, tradeNo };
+}
+
+/** The list shows only the offers that the phone keeps. */
+async function keptOffers(ask: Ask) {
+  const { imageList, supplyPrice, stock } = (await ask(selection.getSelectionDetail, { id: 1 }))!;
+  return { 'apply-list': [{ mainImage: splitList(imageList)[0], supplyPrice: `${supplyPrice}`, stock: `${stock}` }] };
 }
 
 async function shopOrder(ask: Ask) {
@@ -107,7 +123,7 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   ConfirmOrder: { via: { address: '/OrderList', press: '去支付' } },
   ConfirmSuccess: { params: { type: SpuTypeEnum.EXCHANGE, price: 12.5 } },
   InvoiceAccountEdit: { params: { id: 3 } },
-  InvoiceApply: { params: shippedOrder },
+  InvoiceApply: { params: invoicedOrder },
   Logistics: { params: agreedAfterSale },
   LogisticsTrace: { params: shippedOrder },
   OrderDetail: { params: shippedOrder },
@@ -187,12 +203,13 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   GoodsDetail: { as: '13800000002', params: { id: 1 } },
   GoodsEdit: { as: '13800000002', params: { id: 1 } },
   GoodsManagement: { as: '13800000002' },
+  GoodsSku: { as: '13800000002', via: { address: '/GoodsEdit?id=1', press: /规格:5斤装,10斤装,/ } },
   ModifyInventory: { as: '13800000002', params: { id: 1 } },
   ModifyPrice: { as: '13800000002', params: { id: 1 } },
   PosterUpload: { as: '13800000002', params: { id: 1 } },
   ProductVideoUpload: { as: '13800000002', params: { id: 1 } },
   ProductApplyDetail: { as: '13800000002', params: { id: 1, selectionApplyId: 12 } },
-  ProductApplyList: { as: '13800000002', params: { id: 12 } },
+  ProductApplyList: { as: '13800000002', params: { id: 12 }, stored: keptOffers },
   PromotionData: { as: '13800000002', params: { id: 1 } },
   SalesVolume: { as: '13800000002' },
   SelectProductApply: { as: '13800000002' },

@@ -45,8 +45,8 @@ export const discountOf = (
   kind: (typeof PromotionEnum)['COUPON' | 'COIN_USE'],
 ) => orderDiscountList?.findLast(({ type }) => type === kind)?.discountAmount ?? 0;
 
-/** The detail shows a finished order as closed once it has been reviewed; lists don't. */
-export const detailStatus = ({ status, commentId }: Pick<Order, 'status' | 'commentId'>): number =>
+/** Once it has been reviewed, a finished order has only the buttons of a closed one in its detail. */
+export const buttonStatus = ({ status, commentId }: Pick<Order, 'status' | 'commentId'>): number =>
   status === DONE && commentId ? CLOSE : status;
 
 /** The sentence under the status. */

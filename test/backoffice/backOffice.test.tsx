@@ -157,6 +157,15 @@ test('shelf and sort value act on what buyers find; a refused sort value stays i
   expect((await found())[0]).toBe(30);
 });
 
+test('nothing is decided on prices that are not on show', async () => {
+  handles.next({ endpoint: 'admin.getSpuEditDetail', code: '000001', message: '忙' });
+  await openAsOperator('AdminPriceEdit', { id: 203, auditStatus: 0 });
+  await press('确定');
+  expect(screen.queryByText(/^审核(通过|拒绝)$/)).toBeNull();
+  await press('加载失败，点击重试');
+  await screen.findByText('审核通过');
+});
+
 test('a supply price is refused once, with its reason, and the list then shows the decision', async () => {
   await openAsOperator('AdminGoodsManagement', { tenantId: 2 });
   await press('待审核');

@@ -15,7 +15,19 @@ import { findSku } from '../../sandbox/world/catalogue/goods';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
 import { fundOf } from '../../sandbox/world/merchant/centre/shopMoney';
 import { vouchersOf } from '../../sandbox/world/checkout/booking/vouchers';
-import { goBack, holdClock, lastSent, openApp, passTime, press, pressRole, sent, signIn, signInOperator } from '../app';
+import {
+  goBack,
+  hold,
+  holdClock,
+  lastSent,
+  openApp,
+  passTime,
+  press,
+  pressRole,
+  sent,
+  signIn,
+  signInOperator,
+} from '../app';
 
 const { UNPAY, PAID, CLOSE } = OrderStatusEnum;
 const FIRST_PAGE = { pageNo: 1, pageSize: 20 };
@@ -69,6 +81,24 @@ test('an order is found through the filter panel and closed; the list loads its 
     tenantId: order.tenantId,
     ...FIRST_PAGE,
   });
+});
+
+test('a closing that outlives its page says so, and the list drops the order', async () => {
+  const order = unshipped();
+  await signInOperator();
+  await openApp('AdminBusinessOrderList', { shopType: 1, tenantId: order.tenantId });
+  await press('筛选');
+  await pressRole('待发货', 'radio');
+  await screen.findByText(`下单 ${order.createdAt}`);
+  await press(order.orderSkuList[0]!.productName);
+  await press('关闭订单');
+  const closing = hold('admin.closeOrder');
+  await press('确定');
+  await screen.findByLabelText('加载中');
+  goBack();
+  await closing.release();
+  await screen.findByText('操作成功');
+  await waitFor(() => expect(screen.queryByText(`下单 ${order.createdAt}`)).toBeNull());
 });
 
 test('the time to ship runs out on the page; a booking has none, and its buyer stands in as the contact', async () => {

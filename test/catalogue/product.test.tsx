@@ -4,8 +4,9 @@ import { specMatrix } from '@/catalogue/product/specs';
 import { fittingCoupons, freightLabel } from '@/catalogue/product/rules';
 import type { CouponItem } from '@/shell/api/app/marketing';
 import type { FreightRule, Sku } from '@/shell/api/app/product';
-import { NavigationService } from '@/shell/navigation/service';
+import { navigationRef, NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
+import { addToCart } from '@/widgets/data/checkout';
 import { handles } from '../../sandbox/handles';
 import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
 import { openApp, press, sent, signIn, sleepFor, waitForRoute } from '../app';
@@ -124,6 +125,44 @@ test('a flash sale that ends while the sheet is open shows the normal price befo
   expect(order()).toEqual([]);
   await press('确认');
   await waitFor(() => expect(order()).toMatchObject([{ count: 2, activityType: null, activityId: null }]));
+});
+
+async function expectBookingPage(spuId: number) {
+  await waitForRoute('ShopSpuDetail');
+  expect(navigationRef.getCurrentRoute()!.params).toEqual({ spuId });
+  expect([order(), sent('addToShoppingCart')]).toEqual([[], []]);
+}
+
+test.each([
+  ['a plain visit', '立即预约', {}],
+  ['a plain visit', '请选择规格', {}],
+  ['a flash sale to come', '秒杀购买', { activityType: '11', activityId: 3 }],
+  ['a flash sale that does not hold it', '秒杀购买', { activityType: '11', activityId: 2 }],
+  ['a running bargain', '不砍价直接买', { activityType: '13', activityId: 12 }],
+])('a local service is booked, not bought: %s, %s', async (_, button, deal) => {
+  await signIn();
+  await openApp('ProductDetail', { spuId: 403, ...deal });
+  await screen.findByText('请选择规格');
+  expect(screen.queryByText(/加入购物车|立即购买/)).toBeNull();
+  await press(button);
+  await expectBookingPage(403);
+});
+
+test('a local service whose flash sale ends while the sheet is open is booked', async () => {
+  await signIn();
+  await openApp('ProductDetail', { spuId: 402, activityType: '11', activityId: 2 });
+  await press('秒杀购买');
+  await screen.findByText('确认');
+  sleepFor(7 * HOUR);
+  await press('确认');
+  await expectBookingPage(402);
+});
+
+test('the cart button of a post or a live room books a local service', async () => {
+  await signIn();
+  await openApp();
+  await act(() => addToCart(403));
+  await expectBookingPage(403);
 });
 
 test('goods off the shelf open no sheet, and an open page shows the product that it is sent to', async () => {

@@ -4,10 +4,11 @@ import { faultOf, freshForm, type RequestForm } from '@/checkout/aftersale/reque
 import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
-import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
+import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { afterSales } from '../../sandbox/world/checkout/aftersale/afterSales';
 import { cardFlows } from '../../sandbox/world/wallet/balance';
+import { freeOrders, queueFreeGoods } from '../../sandbox/world/wallet/freeOrders';
 import { findLine, ordersOf } from '../../sandbox/world/checkout/orders/orders';
 import { enter, fill, goBack, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
 
@@ -135,4 +136,83 @@ test('a refund is paid once, and never more than the order has cost', async () =
   expect(order).toMatchObject({ status: OrderStatusEnum.CLOSE, totalRefundAmount: order.totalPayAmount });
   expect(cardFlows()[0]).toMatchObject({ tradeType: 5, amount: order.totalPayAmount, cardPoint: user.cardPoint });
   expect(await open()).toBe(before);
+});
+
+const { PAID, CLOSE } = OrderStatusEnum;
+
+// Free-order goods for 2 × 30 and 40, less 10 of discounts, with 5 of postage: 54 and 36 were paid for the lines.
+test.each<[string, [line: number, type: number, count: number, amount: number][], number, number[]]>([
+  [
+    'the postage',
+    [
+      [0, ONLY_REFUND, 2, 5],
+      [1, ONLY_REFUND, 1, 5],
+    ],
+    PAID,
+    [54, 36],
+  ],
+  [
+    'one piece of two',
+    [
+      [0, RETURN_REFUND, 1, 27],
+      [1, ONLY_REFUND, 1, 36],
+    ],
+    PAID,
+    [54],
+  ],
+  [
+    'what was paid for each line',
+    [
+      [0, ONLY_REFUND, 2, 54],
+      [1, ONLY_REFUND, 1, 36],
+    ],
+    CLOSE,
+    [],
+  ],
+  [
+    'less, for goods that came back',
+    [
+      [0, RETURN_REFUND, 2, 50],
+      [1, RETURN_REFUND, 1, 30],
+    ],
+    CLOSE,
+    [],
+  ],
+  ['all the money on one line', [[0, ONLY_REFUND, 2, 95]], CLOSE, []],
+])('what a refund of %s leaves of an order and its subsidies', async (_, refunds, status, subsidies) => {
+  await signIn();
+  const order = ordersOf(1).find((one) => one.status === PAID && !one.shippedAt && one.orderSkuList.length === 2)!;
+  const lines = order.orderSkuList;
+  Object.assign(order, { totalPayAmount: 95, totalFreight: 5 });
+  Object.assign(lines[0]!, { price: 30, count: 2, spuType: SpuTypeEnum.NORMAL });
+  Object.assign(lines[1]!, { price: 40, count: 1, spuType: SpuTypeEnum.NORMAL });
+  queueFreeGoods(order);
+
+  for (const [index, type, count, refundAmount] of refunds) {
+    const line = lines[index]!;
+    await api.editAfterSale({
+      orderId: order.id,
+      orderSkuId: line.id,
+      type,
+      count,
+      applyAmount: '5',
+      productStatus: 0,
+    });
+    handles.agreeAfterSale({ id: line.afterSaleId! });
+    handles.finishAfterSale({ id: line.afterSaleId!, refundAmount });
+  }
+  const waiting = freeOrders().rewards.filter(({ goods, state }) => goods?.orderSkuId && state === 'waiting');
+  expect([order.status, waiting.map(({ amount }) => amount).reverse()]).toEqual([status, subsidies]);
+});
+
+test('a finished refund tells what was given back, in the list and on its page', async () => {
+  await signIn();
+  const { id, orderSkuId } = seeded(ONLY_REFUND, PROCESSING);
+  handles.finishAfterSale({ id, refundAmount: 20 });
+  await openApp('AfterSaleList');
+  await enter('请输入搜索关键词', findLine(orderSkuId).line.productName);
+  await screen.findByText('没有更多了');
+  expect(screen.getByText(/^已退款金额/).textContent).toBe('已退款金额: ￥20.00');
+  await press('查看详情');
+  expect((await screen.findByText('已退款金额')).parentElement!.textContent).toBe('已退款金额￥20.00');
 });

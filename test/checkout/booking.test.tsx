@@ -114,12 +114,31 @@ test('a card pays by itself, and WeChat again when the card has gone', async () 
   expect(screen.getByLabelText('微信支付').getAttribute('aria-checked')).toBe('true');
 });
 
+test('nothing is paid until the server has told whether a card would pay', async () => {
+  await signIn();
+  handles.next({ endpoint: 'getConfirmOrderDetail', code: '000001', message: '系统繁忙' });
+  await toCashier(417, '10:00');
+  await screen.findByText('系统繁忙');
+  await press('确定');
+  await press('立即支付');
+  const again = hold('getConfirmOrderDetail');
+  await press('加载失败，点击重试');
+  await press('立即支付');
+  expect(screen.queryByText('暂无可用兑换卡')).toBeNull();
+  await again.release();
+  await pay();
+  await screen.findByText('支付成功');
+  expect(sent('createWechatPayOrder')).toMatchObject([{ payType: PayTypeEnum.EXCHANGE_CARD }]);
+});
+
 test('a free event needs no WeChat, and ends with its poster', async () => {
   await signIn();
   await toCashier(472, '15:00');
   await pay();
   await screen.findByText('预约/报名成功');
   await press('确认');
+  await fill('姓名', '  ');
+  await fill('手机号', ' ');
   await press('确定');
   await screen.findByText('保存海报');
   expect(sent('updateOrderNameAndPhone')).toEqual([]);
@@ -145,7 +164,7 @@ test('an unpaid booking is paid from the list, which then shows what is to be se
   await press('确认');
   await screen.findByText('肩颈舒缓按摩45分钟');
   expect(screen.getByText('拳击燃脂小班课')).toBeTruthy();
-  expect(sent('getOrderPage').map(({ status }) => status)).toEqual([0, 2]);
+  expect(sent('getOrderPage').map(({ status }) => status)).toEqual([0, 0, 2]);
 });
 
 test('a cancelled appointment leaves its chip', async () => {

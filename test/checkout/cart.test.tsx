@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
-import { signOut } from '@/account/signOut';
+import { forgetUser } from '@/shell/forgetUser';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
 import { areaLabels } from '@/widgets/data/areas';
@@ -65,7 +65,7 @@ test('nobody sees the cart of who was signed in before', async () => {
   await signIn();
   await openApp('Shop');
   await screen.findByText('结算(3)');
-  await act(signOut);
+  await act(forgetUser);
   act(() => NavigationService.navigate('Shop'));
   await waitFor(() => expect(screen.queryByText('山野鲜果集')).toBeNull());
   expect(screen.getByText('暂无数据')).toBeTruthy();

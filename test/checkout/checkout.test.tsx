@@ -4,6 +4,7 @@ import { simulation } from '@/platform/wechat.web';
 import type { CreatePayOrderRequest, OrderItem } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store } from '@/shell/store';
+import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum, OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { accounts } from '../../sandbox/world/account/accounts';
@@ -11,6 +12,7 @@ import { addresses } from '../../sandbox/world/account/addresses';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
 import { goBack, openApp, press, sent, signIn, waitForRoute } from '../app';
 
+const HOUR = 60 * 60 * 1000;
 const apples = { skuId: 103, count: 2 };
 const grapes = { skuId: 20301, count: 1 };
 
@@ -178,7 +180,7 @@ test('the exchange balance pays for the right password only, and the next page s
 
 test('a deal of a local shop is for one piece, and is booked after paying', async () => {
   await signIn();
-  await checkout({ skuId: 40101, count: 3, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  await checkout({ skuId: 40201, count: 3, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
   expect((await screen.findByLabelText('增加')).getAttribute('aria-disabled')).toBe('true');
   await press('请好友代付');
   await press('提交订单');
@@ -186,6 +188,44 @@ test('a deal of a local shop is for one piece, and is booked after paying', asyn
   await answer('您可以立即选择预约或者下次再预约', '下次再约');
   expect(ordered()[0]).toMatchObject({ orderType: OrderTypeEnum.ONLINE_SELF, orderItemDTOList: [{ count: 1 }] });
   await waitFor(() => expect(screen.queryByText('待付款订单创建成功')).toBeNull());
+});
+
+test.each([
+  ['no deal', {}],
+  ['a flash sale that does not run', { activityType: ActivityEnum.FLASH_SALE, activityId: 3 }],
+])('a local service that is handed over with %s is booked instead', async (_, deal) => {
+  await signIn();
+  await checkout({ skuId: 40301, count: 1, ...deal });
+  await waitForRoute('ShopSpuDetail');
+  expect(sent('getProductDetail')).toEqual([{ spuId: 403 }]);
+  goBack();
+  await waitForRoute('Home');
+});
+
+test('a flash sale that ends in the checkout takes no money; its unpaid order is paid at the price then shown', async () => {
+  await signIn();
+  await checkout({ skuId: 101, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  await toPay('27.90');
+  await press('请好友代付');
+  await press('提交订单');
+  await screen.findByText('待付款订单创建成功');
+  const unpaid = ordersOf(1)[0]!;
+  goBack();
+  act(() => toCheckout(itemsOf(unpaid.orderSkuList), unpaid.id));
+  await toPay('27.90');
+
+  handles.advanceClock(7 * HOUR);
+  simulation.answer = 'paid';
+  await press('提交订单');
+  await answer('活动已结束', '确定');
+  expect(unpaid).toMatchObject({ status: OrderStatusEnum.UNPAY, totalPayAmount: 27.9 });
+
+  act(() => toCheckout(itemsOf(unpaid.orderSkuList), unpaid.id));
+  // 39.90 is enough for a coupon of 6.
+  await toPay('33.90');
+  await press('提交订单');
+  await screen.findByText('支付成功');
+  expect(unpaid).toMatchObject({ status: OrderStatusEnum.PAID, totalPayAmount: 33.9 });
 });
 
 test.each<[string, OrderItem, string, () => void]>([

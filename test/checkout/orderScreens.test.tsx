@@ -50,12 +50,12 @@ test('an unpaid order is paid, a deleted one is gone from the list', async () =>
   await waitFor(() => expect(screen.queryByText(`下单时间：${next!.createdAt}`)).toBeNull());
 });
 
-test('a reviewed order counts as closed on its own page only', async () => {
+test('a reviewed order is headed as finished, and has the buttons of a closed one', async () => {
   const { id } = await signIn();
   const order = ordersOf(id).find(({ status }) => status === DONE)!;
   order.commentId = 1;
   await openApp('OrderDetail', { orderId: order.id });
-  await screen.findByText('订单已关闭');
+  await screen.findByText('您的订单已签收，祝您购物愉快');
   expect([screen.queryByText('去评价'), screen.queryByText('发票申请')]).toEqual([null, null]);
   expect(screen.getAllByText('申请售后')).toHaveLength(order.orderSkuList.length);
 });

@@ -15,6 +15,7 @@ import {
 import { handles } from '../../sandbox/handles';
 import { requestAfterSale } from '../../sandbox/world/checkout/aftersale/afterSales';
 import { cardFlows } from '../../sandbox/world/wallet/balance';
+import { activities } from '../../sandbox/world/catalogue/activities';
 import { findBargain } from '../../sandbox/world/catalogue/bargains';
 import { closeOrder } from '../../sandbox/world/backoffice/closing';
 import { commentsOf } from '../../sandbox/world/catalogue/comments';
@@ -131,6 +132,43 @@ it('sells a person no more packages than the limit, closed orders aside', async 
   expect((await one()).status).toBe(PAID);
 });
 
+it('refuses a package that has run out, and offers its goods at their own prices', async () => {
+  await signIn();
+  const { offer, items } = findPackage(21)!;
+  const key = { activityType: ActivityEnum.PACKAGES, activityId: 21 };
+  const orderItemDTOList = items.map(({ skuId, count }) => ({ skuId, count, ...key }));
+  offer.endTime = '2020-01-01 00:00:00';
+  await expect(api.createWechatPayOrder(request(0, 0, { orderItemDTOList }))).rejects.toThrow('活动已结束');
+  const { skuList } = await api.getConfirmOrderDetail(orderItemDTOList);
+  expect(skuList.map(({ activity }) => activity)).toEqual(items.map(() => ({})));
+});
+
+it('takes a line out of the cart that is bought after its flash sale', async () => {
+  await signIn();
+  await api.addToShoppingCart({ skuId: 103, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  handles.advanceClock(7 * HOUR);
+  await buy(request(103, 1));
+  expect(await cartSkus()).not.toContainEqual([103, 1]);
+});
+
+it('sells a local service only for a booked time or while its deal runs', async () => {
+  await signIn();
+  await expect(api.addToShoppingCart({ spuId: 402, count: 1 })).rejects.toThrow('该商品需预约购买');
+  const deal = (skuId: number, activityType: string, activityId: number) =>
+    request(0, 0, {
+      orderItemDTOList: [{ skuId, count: 1, activityType, activityId }],
+      orderType: OrderTypeEnum.ONLINE_SELF,
+    });
+  const { orderId } = await api.createWechatPayOrder(deal(40201, ActivityEnum.FLASH_SALE, 2));
+  handles.advanceClock(7 * HOUR);
+  await expect(api.payOrderWithWechatPay({ orderId })).rejects.toThrow('活动已结束');
+
+  // What friends have cut holds for its day, also past the end of the activity.
+  activities().bargains.find(({ id }) => id === 14)!.endTime = '2020-01-01 00:00:00';
+  expect((await buy({ ...deal(40801, ActivityEnum.BARGAIN, 14), bargainRecordId: 3 })).status).toBe(PAID);
+  await expect(buy(deal(40801, ActivityEnum.BARGAIN, 14))).rejects.toThrow('活动已结束');
+});
+
 it('gives a bargain back with its closed order', async () => {
   await signIn();
   const orderItemDTOList = [{ skuId: 2901, count: 1, activityType: ActivityEnum.BARGAIN, activityId: 12 }];
@@ -160,6 +198,7 @@ it.each<[string, CreatePayOrderRequest]>([
   ['库存不足', request(103, 5000)],
   ['每人限购2件', request(101, 3, { orderItemDTOList: [{ skuId: 101, count: 3, activityType: '11', activityId: 2 }] })],
   ['商品已下架', request(102, 1)],
+  ['该商品需预约购买', request(40201, 1)],
   ['商品数量有误', request(103, -1)],
   ['只有兑换商品能用兑换余额支付', request(103, 1, { payType: PayTypeEnum.VIP_CARD })],
 ])('refuses an order: %s', async (message, order) => {

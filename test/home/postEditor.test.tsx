@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { readDraft, requestOf, roomForPictures, takesVideo } from '@/home/editor/BrowsePut/draft';
 import { api } from '@/shell/api';
+import { handles } from '../../sandbox/handles';
 import {
   enter,
   fill,
@@ -42,6 +43,7 @@ test('the fields wait for the draft, which is published once, with its place, al
   expect(screen.queryByPlaceholderText(TITLE)).toBeNull();
   await draft.release();
 
+  await fill(TITLE, '  ');
   await press('发布');
   await screen.findByText('请填写标题');
   await fill(TITLE, '湖边的下午');
@@ -53,6 +55,17 @@ test('the fields wait for the draft, which is published once, with its place, al
   expect(sent('editBlog').slice(1)).toMatchObject([
     { ...content, id: expect.any(Number), auditStatus: 0, spuIds: [1, 3], feature: '{"cityName":"杭州市"}' },
   ]);
+});
+
+test("a draft that couldn't be loaded can't be overwritten", async () => {
+  await signIn();
+  await api.editBlog({ type: 0, firstTagId: 0, secondTagId: 0, auditStatus: 3, title: '写了一半', spuIds: [] });
+  handles.next({ endpoint: 'getBlogDraft', code: '000001', message: '忙' });
+  await openApp('BrowsePut');
+  await press('确定');
+  expect(screen.queryByText('保存并退出')).toBeNull();
+  await press('加载失败，点击重试');
+  await screen.findByDisplayValue('写了一半');
 });
 
 test('a tag and up to three products are picked; those chosen stay chosen through a search', async () => {

@@ -5,7 +5,7 @@ import { coupons } from '../rewards/coupons';
 import { searchSpus } from './goods';
 import { link, page, tall, ticket, wide, zonePicture } from '../home/pages';
 import { personal } from '../account/personal';
-import { findStore } from './shops/shops';
+import { findStore, isDemoShop } from './shops/shops';
 
 /** The stores that have composed a page of their own, with the themes of its two pictures. */
 const recommending: Record<number, [themes: string[], rankRemark: string]> = {
@@ -29,7 +29,7 @@ function recommendedPage(tenantId: number, themes: string[]) {
 }
 
 /** The followers that a shop has had before the demo's people. */
-export const earlierFans = (tenantId: number) => Math.round(23_600 / tenantId);
+export const earlierFans = (tenantId: number) => (isDemoShop(tenantId) ? Math.round(23_600 / tenantId) : 0);
 
 export function storeDetail(tenantId: number, viewerId?: number): StoreDetail {
   const tenantInfoVO = findStore(tenantId);

@@ -14,10 +14,11 @@ import type { User } from '../account/accounts';
 import { addressesOf, findAddress } from '../account/addresses';
 import { bargainRecordOf } from '../catalogue/bargains';
 import { placeBooking } from './booking/bookings';
+import { asOffered, refuseUnbooked } from './cart';
 import { usableCoupons } from '../rewards/coupons';
 import { levelPackages } from '../catalogue/goods';
 import { lineOf, makeOrder } from './orders/orderRecord';
-import { findOrder, orders, refuseUnavailable, settle } from './orders/orders';
+import { findOrder, orders, refuseLapsed, refuseUnavailable, settle } from './orders/orders';
 import { prepay } from './payments';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';
@@ -40,8 +41,9 @@ function bargainOf(userId: number, lines: CheckoutLine[]) {
   return line && bargainRecordOf(userId, line.sku.id);
 }
 
+/** Lines of an old order or of the cart may name a deal that is over: they are offered at their own price. */
 export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
-  const skuList = linesOf(items);
+  const skuList = linesOf(items.map((item) => asOffered(user.id, item)));
   const { tenantId, spuId } = skuList[0]!.sku;
   const { name, shopType } = sellerOf(tenantId);
   return {
@@ -75,6 +77,7 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   const lines = linesOf(request.orderItemDTOList);
   const old = request.unpaidOrderId ? findOrder(request.unpaidOrderId, user.id) : undefined;
   if (old && old.status !== OrderStatusEnum.UNPAY) throw new Refusal('订单已支付或已关闭');
+  for (const { sku, activity } of lines) refuseUnbooked(sku, activity?.activityType);
   const address = findAddress(user.id, request.userAddressId);
   if (lines.some((line) => isNotDelivery(line, address.province))) throw new Refusal('您的收货地址不在配送区域');
   refusePayment(user, lines, request);
@@ -89,6 +92,7 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   // The checkout opens without the remark that the buyer has made before.
   const userMessage = request.userMessage ?? old?.userMessage;
   const order = makeOrder({ userId: user.id, lines, address, discounts, orderType, payType, userMessage }, old);
+  refuseLapsed(order);
   refuseUnavailable(order);
   const over = lines.find(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0));
   if (over) throw new Refusal(`每人限购${over.activity!.stock}件`);

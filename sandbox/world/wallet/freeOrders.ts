@@ -1,5 +1,4 @@
 import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/user';
-import { DecimalMath } from '@/shell/money';
 import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, soundUrl } from '../../address';
 import { Refusal } from '../../endpoints';
@@ -7,6 +6,7 @@ import { clock, daysAgo, part, timeText } from '../../part';
 import { findUser } from '../account/accounts';
 import { movePoint, seedCommission } from './commission';
 import { products } from '../catalogue/goods';
+import { paidFor } from '../checkout/aftersale/afterSaleRecord';
 import type { KeptOrder } from '../checkout/orders/orderRecord';
 import { sellerOf } from '../catalogue/sellers';
 
@@ -95,16 +95,18 @@ export function rewardRecord(reward: Reward): FreeOrderRewardRecord {
 }
 
 /** The free-order goods of an order that has been paid join the queue. */
-export function queueFreeGoods({ userId, tenantId, orderSkuList }: KeptOrder) {
-  for (const { id, spuType, productName, price, count } of orderSkuList) {
-    if (spuType !== SpuTypeEnum.NORMAL) continue;
+export function queueFreeGoods(order: KeptOrder) {
+  const { userId, tenantId, orderSkuList } = order;
+  for (const line of orderSkuList) {
+    const amount = paidFor(order, line);
+    if (line.spuType !== SpuTypeEnum.NORMAL || !amount) continue;
     freeOrders().rewards.unshift({
       userId,
       rewardType: RewardTypeEnum.SPU,
       state: 'waiting',
-      amount: DecimalMath.mul(price, count),
+      amount,
       time: clock.now(),
-      goods: { orderSkuId: id, tenantId, name: productName },
+      goods: { orderSkuId: line.id, tenantId, name: line.productName },
     });
   }
 }

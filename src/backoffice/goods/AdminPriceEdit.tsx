@@ -32,6 +32,7 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
   const { id, auditMessage } = route.params;
   const status = parseInt(String(route.params.auditStatus));
   const { value, loading, failed, reload } = useRecord(id, adminApi.getSpuEditDetail);
+  const skus = value?.skuList ?? [];
   const [asking, setAsking] = useState(false);
 
   const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
@@ -42,7 +43,7 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
   return (
     <View style={CommonStyles.page}>
       <PagedList
-        list={value?.skuList ?? []}
+        list={skus}
         loading={loading}
         failed={failed}
         onRefresh={reload}
@@ -57,7 +58,7 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
           />
         )}
       />
-      {status === AuditStatusEnum.PENDING && (
+      {status === AuditStatusEnum.PENDING && skus.length > 0 && (
         <FooterBar line style={styles.buttons}>
           <GradientButton text="审核通过" onPress={() => decide({ type: PriceAuditEnum.PASS })} />
           <GradientButton text="审核拒绝" onPress={() => setAsking(true)} />

@@ -25,7 +25,7 @@ export function AdminBusinessOrderDetail({ route }: ScreenProps<'AdminBusinessOr
     await adminApi.closeOrder({ id, closeReason });
     showToast({ title: '操作成功', icon: 'success' });
     dispatch(AppActions.setRefresh(true));
-  });
+  }, '');
   if (!order?.id) return <Pending {...state} />;
 
   const { verifyTime, verifyNickname } = order.orderSkuList?.[0] ?? {};

@@ -50,7 +50,7 @@ function BookingPage({ detail, query }: { detail: ProductDetailReply; query: Pro
   const { open: preview, previewer } = usePreviewer();
   const [sharing, setSharing] = useState(false);
   const [contact] = useSubmit(() => contactStore(spu.tenantId));
-  const openStore = () => NavigationService.navigate('Store', { id: spu.tenantId });
+  const openShop = () => NavigationService.navigate('ShopDetail', { id: spu.tenantId });
   // When a flash sale starts or ends, price and label change.
   const [, turn] = useReducer((turns: number) => turns + 1, 0);
   // What lies below the first view is drawn after it.
@@ -66,7 +66,7 @@ function BookingPage({ detail, query }: { detail: ProductDetailReply; query: Pro
         <PriceCard detail={detail} onShare={() => setSharing(true)} />
         {below && (
           <Contained record={detail}>
-            <SellerCard detail={detail} onPress={openStore} />
+            <SellerCard detail={detail} onPress={openShop} />
             <Details detail={detail} preview={preview} />
             {similar.length > 0 && <Divider title="看了又看" />}
             <RecommendProductList productList={similar} />
@@ -74,7 +74,7 @@ function BookingPage({ detail, query }: { detail: ProductDetailReply; query: Pro
         )}
       </ScrollView>
       <FooterBar line padding={0} style={styles.bar}>
-        <BarButton icon={storefrontIcon} text="店铺" onPress={openStore} />
+        <BarButton icon={storefrontIcon} text="店铺" onPress={openShop} />
         <BarButton icon={headsetIcon} text="客服" onPress={contact} />
         <PillButton
           filled

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { SpuDetail } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
-import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { contactStore } from '@/widgets/data';
+import { needsBooking } from '@/widgets/data/localServices';
+import { openStore } from '@/widgets/data/openStore';
 import { ActivityEnum, SpuTypeEnum } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
+import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { headsetIcon } from '@/widgets/icons/headset';
 import { heartIcon } from '@/widgets/icons/heart';
@@ -13,7 +15,6 @@ import { heartFillIcon } from '@/widgets/icons/heart-fill';
 import { storefrontIcon } from '@/widgets/icons/storefront';
 import { BarButton } from './BarButton';
 import { BuyButtonBar } from './BuyButtonBar';
-import { openStore } from './rules';
 import { useCollection } from './useCollection';
 import type { Purchase } from './usePurchase';
 
@@ -45,6 +46,8 @@ export function BottomBar({ spu, activityType, buy }: Props) {
 }
 
 function BuyButtons({ spu, activityType, buy }: Props) {
+  if (!activityType && needsBooking(spu.type))
+    return <GradientButton text="立即预约" style={styles.book} onPress={() => buy({ toCart: false })} />;
   if (!activityType)
     return (
       <BuyButtonBar
@@ -63,13 +66,7 @@ function BuyButtons({ spu, activityType, buy }: Props) {
   const [without = '', withActivity = ''] = labels;
   return (
     <BuyButtonBar
-      left={{
-        text: without,
-        onPress: () =>
-          spu.type === SpuTypeEnum.SHOP
-            ? NavigationService.navigate('ShopSpuDetail', { spuId: spu.id })
-            : buy({ toCart: false, useActivity: false }),
-      }}
+      left={{ text: without, onPress: () => buy({ toCart: false, useActivity: false }) }}
       right={{ text: withActivity, onPress: () => buy({ toCart: false, useActivity: true }) }}
     />
   );
@@ -78,4 +75,5 @@ function BuyButtons({ spu, activityType, buy }: Props) {
 const styles = StyleSheet.create({
   bar: { gap: 0, paddingHorizontal: 8 },
   buy: { minHeight: 56, justifyContent: 'center' },
+  book: { width: 220, height: 44 },
 });

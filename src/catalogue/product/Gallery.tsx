@@ -49,9 +49,11 @@ export const Gallery = memo(function Gallery({ spu, preview }: Props) {
           setPaused(true);
         }}
       />
-      <Text style={styles.counter}>
-        {page + 1}/{pages.length}
-      </Text>
+      {pages.length > 0 && (
+        <Text style={styles.counter}>
+          {page + 1}/{pages.length}
+        </Text>
+      )}
     </View>
   );
 });

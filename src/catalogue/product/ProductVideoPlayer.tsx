@@ -97,7 +97,8 @@ export function ProductVideoPlayer({ source, poster, style, paused, changeStatus
 }
 
 const styles = StyleSheet.create({
-  poster: { ...StyleSheet.absoluteFill, backgroundColor: palette.bgContent },
+  // Pinned to the edges alone, a browser's picture keeps its own size.
+  poster: { position: 'absolute', width: '100%', height: '100%', backgroundColor: palette.bgContent },
   play: {
     position: 'absolute',
     top: '50%',

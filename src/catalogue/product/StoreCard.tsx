@@ -5,12 +5,13 @@ import type { ProductDetailReply } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { openStore } from '@/widgets/data/openStore';
 import { ShopLevelList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ProductCardGrid } from './ProductCards';
-import { openStore, scoreLevel } from './rules';
+import { scoreLevel } from './rules';
 
 /** Who sells the product, and what else they recommend. */
 export const StoreCard = memo(function StoreCard({ detail }: { detail: ProductDetailReply }) {

@@ -1,10 +1,9 @@
 import type { CouponItem } from '@/shell/api/app/marketing';
-import type { FreightRule, ProductActivity, ProductDetailReply, SpuDetail } from '@/shell/api/app/product';
-import { NavigationService } from '@/shell/navigation/service';
+import type { FreightRule, ProductActivity, ProductDetailReply } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { activityPhase } from '@/widgets/data';
-import { ActivityEnum, CouponTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { ActivityEnum, CouponTypeEnum } from '@/widgets/enums';
 
 type Activity = ProductActivity | null | undefined;
 
@@ -38,9 +37,4 @@ export function scoreLevel(score: number | undefined) {
   if (!score) return undefined;
   if (score > 4) return { label: '高', color: '#FC7779' };
   return score > 2 ? { label: '中', color: palette.textLight } : { label: '低', color: '#67C23A' };
-}
-
-export function openStore({ type, tenantId }: SpuDetail, active?: 'product') {
-  if (type === SpuTypeEnum.SHOP) NavigationService.navigate('ShopDetail', { id: tenantId });
-  else NavigationService.navigate('Store', { id: tenantId, ...(active && { active }) });
 }

@@ -6,7 +6,8 @@ import { showAlert, showNotice, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { useTapShield } from '@/shell/TapShield';
-import { toCheckout } from '@/widgets/data/checkout';
+import { toBooking, toCheckout } from '@/widgets/data/checkout';
+import { needsBooking } from '@/widgets/data/localServices';
 import { ActivityEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { isIdle } from './rules';
@@ -21,7 +22,7 @@ const withoutActivity = { activityType: null, activityId: null };
 export type Purchase = ReturnType<typeof usePurchase>;
 
 /** From the buy buttons to the cart, the checkout or a bargain; in between the sheet has a variant chosen. */
-export function usePurchase({ activity }: ProductDetailReply, query: ProductQuery) {
+export function usePurchase({ spu, activity }: ProductDetailReply, query: ProductQuery) {
   const intent = useRef<Intent>({ toCart: false, useActivity: true });
   const [visible, setVisible] = useState(false);
   const [offer, setOffer] = useState({ turn: 0, skuList: [] as Sku[], salePrices: false });
@@ -29,6 +30,12 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
   useTapShield(offer.salePrices);
   const bargains =
     String(query.activityType) === ActivityEnum.BARGAIN && activity?.activityType === ActivityEnum.BARGAIN;
+
+  /** Asked at each tap: an activity may have begun or ended since the page opened. */
+  function mustBook({ useActivity }: Intent) {
+    const running = useActivity && String(query.activityType) === activity?.activityType && !isIdle(activity);
+    return needsBooking(spu.type, running ? activity.activityType : null);
+  }
 
   /** With a new `turn` the sheet starts afresh; with the same it keeps choice and count. */
   async function load(turn: number) {
@@ -40,11 +47,17 @@ export function usePurchase({ activity }: ProductDetailReply, query: ProductQuer
   }
 
   const [open] = useSubmit(async (change: Partial<Intent>) => {
+    if (mustBook({ ...intent.current, ...change })) return toBooking(spu.id);
     Object.assign(intent.current, change);
     await load(offer.turn + 1);
   }, '');
 
   const [buy] = useSubmit(async (sku: Sku, count: number) => {
+    if (mustBook(intent.current)) {
+      setVisible(false);
+      toBooking(spu.id);
+      return showToast({ title: '活动已结束' });
+    }
     if (offer.salePrices && isIdle(activity)) {
       await load(offer.turn);
       return showToast({ title: '活动已结束' });

@@ -11,7 +11,7 @@ import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { PillButton } from '@/widgets/PillButton';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { openReturnForm } from './afterSaleActions';
-import { wordFor } from './request';
+import { refundedOf, wordFor } from './request';
 
 const { PROCESSING, REFUNDED, CONFIRM } = AfterSaleStatusEnum;
 
@@ -20,6 +20,7 @@ const icons = [refundIcon, returnIcon, exchangeIcon];
 
 export function RequestRow({ row, onOpen }: { row: AfterSaleRow; onOpen: () => void }) {
   const { type, status } = row;
+  const refunded = refundedOf(row);
   return (
     <AfterSaleCard
       record={row}
@@ -44,6 +45,11 @@ export function RequestRow({ row, onOpen }: { row: AfterSaleRow; onOpen: () => v
         {status === REFUNDED && `  ${wordFor(type)}成功`}
       </Text>
       <View style={styles.buttons}>
+        {refunded !== null && (
+          <Text style={[styles.text, styles.refunded]}>
+            已退款金额: <PriceLabel price={refunded} />
+          </Text>
+        )}
         {status === CONFIRM && (
           <PillButton text="填写退货物流" color={palette.primaryText} onPress={() => openReturnForm(row)} />
         )}
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.bgColor,
   },
   open: { color: palette.primaryText },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingVertical: 8 },
+  refunded: { flex: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8, paddingVertical: 8 },
 });

@@ -23,6 +23,10 @@ type Priced = Pick<Line, 'price' | 'count' | 'totalFreight'>;
 export const isRefund = (type: number) => type === ONLY_REFUND || type === RETURN_REFUND;
 export const wordFor = (type?: number) => (type === EXCHANGE ? '换货' : '退款');
 
+/** What the shop has given back, which may be less than was asked for; null until a refund is finished. */
+export const refundedOf = ({ type, status, refundAmount }: AfterSaleRecord) =>
+  isRefund(type) && status === AfterSaleStatusEnum.REFUNDED ? (refundAmount ?? null) : null;
+
 export const mostOf = ({ price, totalFreight }: Priced, count: number) =>
   DecimalMath.add(DecimalMath.mul(price, count), totalFreight);
 

@@ -4,6 +4,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { specLabel } from '@/widgets/data';
+import { openStore } from '@/widgets/data/openStore';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -28,7 +29,7 @@ export function StoreCard({ store, actions }: { store: Store; actions: Actions }
           aria-label={`选择${name ?? '店铺'}`}
           onPress={() => actions.toggleStore(store)}
         />
-        <PlainTouchable style={styles.storeLink} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
+        <PlainTouchable style={styles.storeLink} onPress={() => openStore({ type: lines[0]?.sku.type, tenantId })}>
           <Text style={styles.storeName} numberOfLines={1}>
             {name}
           </Text>

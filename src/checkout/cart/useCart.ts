@@ -2,13 +2,14 @@ import { useRef } from 'react';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import { isSignedIn } from '@/shell/session';
-import { AppActions, dispatch, store } from '@/shell/store';
+import { AppActions, dispatch, store, useStore } from '@/shell/store';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { changeLine, openCart, toggleLine, toggleStore, type Line, type Store } from './cart';
 
 /** The signed-in user's cart. What is chosen, and how many of it, is known only here, until the next load. */
 export function useCart() {
   const deletions = useRef<Promise<unknown>>(Promise.resolve());
+  const userId = useStore(({ user }) => user.detail.id);
 
   const { value, loading, failed, reload, change } = useLoad(async () => {
     dispatch(AppActions.updateShoppingCartRefresh(false));
@@ -16,7 +17,7 @@ export function useCart() {
     await deletions.current;
     const reply = (await isSignedIn()) ? await api.getShoppingCartSkuInfo() : undefined;
     return openCart(reply?.orderSkuItemVOList);
-  }, []);
+  }, [userId]);
   useRefocus(() => {
     if (store.getState().app.shoppingCartRefresh) void reload();
   });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
@@ -6,6 +7,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
+import { needsBooking } from '@/widgets/data/localServices';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { PasswordPrompt } from '@/widgets/PasswordPrompt';
 import { Pending } from '@/widgets/Pending';
@@ -40,8 +42,16 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   useRefocus(() => {
     if (failed) NavigationService.goBack();
   });
-  if (isComplete(value)) return <Checkout detail={value} items={items} unpaidOrderId={unpaidOrderId} />;
-  return <Pending loading failed={!loading && items.length > 0} reload={reload} skeleton={<ConfirmOrderSkeleton />} />;
+  // An old order or the cart may hand over a local service, and only the reply tells whether its deal still runs.
+  const detail = isComplete(value) ? value : undefined;
+  const toBook = detail?.skuList.find(({ sku, activity }) => needsBooking(sku.type, activity?.activityType))?.sku.spuId;
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (toBook && focused) NavigationService.replace('ShopSpuDetail', { spuId: toBook });
+  }, [toBook, focused]);
+  if (detail && !toBook) return <Checkout detail={detail} items={items} unpaidOrderId={unpaidOrderId} />;
+  const missing = !loading && !detail && items.length > 0;
+  return <Pending loading failed={missing} reload={reload} skeleton={<ConfirmOrderSkeleton />} />;
 }
 
 /** Nothing is ordered by a reply that lacks what the price depends on. */

@@ -5,6 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { specLabel } from '@/widgets/data';
+import { openStore } from '@/widgets/data/openStore';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { storefrontIcon } from '@/widgets/icons/storefront';
@@ -19,7 +20,7 @@ export function GoodsCard({ checkout }: { checkout: Checkout }) {
   const { shop, lines, isPackage } = checkout;
   return (
     <Card style={styles.card}>
-      <PlainTouchable style={cards.row} onPress={() => NavigationService.navigate('Store', { id: shop.id })}>
+      <PlainTouchable style={cards.row} onPress={() => openStore({ type: lines[0]?.sku.type, tenantId: shop.id })}>
         <Icon icon={storefrontIcon} />
         <Text style={styles.shop} numberOfLines={1}>
           {shop.name}

@@ -74,7 +74,8 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     price,
     bargainRecordId: price.bargainDiscount ? bargainRecord?.id : null,
     shop: { id: tenantId, name: detail.tenantNickname },
-    isPackage: items[0]?.activityType === ActivityEnum.PACKAGES,
+    // By the reply: a package that has run out is sold as single goods.
+    isPackage: lines[0]?.activity?.activityType === ActivityEnum.PACKAGES,
     orderType: isLocalDeal(detail, items[0]?.activityType) ? OrderTypeEnum.ONLINE_SELF : OrderTypeEnum.ONLINE_EXPRESS,
     /** Only the exchange balance pays for exchange goods, and for nothing else. */
     exchangeOnly,

@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
+import { openStore } from '@/widgets/data/openStore';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { storefrontIcon } from '@/widgets/icons/storefront';
@@ -41,7 +42,7 @@ export function OrderCard({ order, kind, onReceive, onPaid }: Props) {
 
   return (
     <View style={styles.card}>
-      <PlainTouchable style={styles.head} onPress={() => NavigationService.navigate('Store', { id: tenantId })}>
+      <PlainTouchable style={styles.head} onPress={() => openStore({ type: orderSkuList[0]?.spuType, tenantId })}>
         <Text style={styles.time}>下单时间：{createdAt}</Text>
         <View style={styles.shop}>
           <Icon icon={storefrontIcon} />

@@ -13,7 +13,7 @@ import { Pending } from '@/widgets/Pending';
 import { PillButton } from '@/widgets/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { useReceipt } from '../orderActions';
-import { detailStatus, isUnderWay } from '../orders';
+import { buttonStatus, isUnderWay } from '../orders';
 import { AddressCard } from './detail/AddressCard';
 import { AmountsCard } from './detail/AmountsCard';
 import { DataCard } from './detail/DataCard';
@@ -34,7 +34,7 @@ export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
     ...state
   } = useLoad(async () => {
     const loaded = await api.getOrderDetail({ orderId });
-    return loaded && { ...loaded, orderSkuList: loaded.orderSkuList ?? [], status: detailStatus(loaded) };
+    return loaded && { ...loaded, orderSkuList: loaded.orderSkuList ?? [] };
   }, [orderId]);
   useRefreshFlag(state.reload);
   if (!order && !state.loading) return <Pending {...state} emptyText="暂无订单信息" />;
@@ -70,7 +70,7 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
     ['删除订单', true, askToRemove],
     [
       '发票申请',
-      [PAID, COMMENT, DONE].some((status) => status === order?.status),
+      !!order && [PAID, COMMENT, DONE].some((status) => status === buttonStatus(order)),
       ({ id, tradeNo }) => NavigationService.navigate('InvoiceApply', { orderId: id, tradeNo }),
     ],
     ['确认收货', !!order && isUnderWay(order), ({ id }) => receive(id)],

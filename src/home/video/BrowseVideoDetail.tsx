@@ -21,16 +21,12 @@ export function BrowseVideoDetail({ route: { params } }: ScreenProps<'BrowseVide
   return (
     <View style={styles.page}>
       {value?.id ? <Videos key={value.id} opened={value} params={params} /> : <Nothing {...state} />}
+      <RoundBackButton />
     </View>
   );
 }
 
-const Nothing = (state: Parameters<typeof Pending>[0]) => (
-  <>
-    <Pending {...state} emptyText="内容不存在" />
-    <RoundBackButton />
-  </>
-);
+const Nothing = (state: Parameters<typeof Pending>[0]) => <Pending {...state} emptyText="内容不存在" />;
 
 function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
   const { posts, state, next, actions } = useVideoPosts(opened, params);

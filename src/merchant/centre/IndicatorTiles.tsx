@@ -7,8 +7,8 @@ import { UNKNOWN } from '@/widgets/data/known';
 import { IndicatorList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 
-/** In the order of `IndicatorList`. The server sums no refunds by the day, so their amount shows their count too. */
-const fields: DailyFigure[] = ['Amount', 'Order', 'RefundCount', 'RefundCount', 'CustomerCount', 'Uv', 'Pv'];
+/** In the order of `IndicatorList`. The server sums no refunds by the day, so their amount is unknown. */
+const fields: (DailyFigure | null)[] = ['Amount', 'Order', 'RefundCount', null, 'CustomerCount', 'Uv', 'Pv'];
 
 export const TILE_HEIGHT = 88;
 
@@ -25,8 +25,10 @@ interface Props {
 
 /** Today's figures against yesterday's, three in a row. */
 export function IndicatorTiles({ figures, unknown, yesterday, only = [...fields.keys()], chosen, onPress }: Props) {
-  const figure = (day: 'today' | 'yesterday', index: number) =>
-    unknown ? UNKNOWN : humanizedNum(figures?.[`${day}${fields[index]!}`]);
+  function figure(day: 'today' | 'yesterday', index: number) {
+    const field = fields[index];
+    return unknown || !field ? UNKNOWN : humanizedNum(figures?.[`${day}${field}`]);
+  }
   return (
     <View style={styles.tiles}>
       {only.map((index) => (

@@ -4,6 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, OrderActions } from '@/shell/store';
+import { needsBooking } from './localServices';
 
 /** Buys these goods, or pays for the unpaid order that they are in. The items reach the server as they are. */
 export function toCheckout(items: OrderItem[], unpaidOrderId?: Id) {
@@ -20,8 +21,18 @@ export const itemsOf = (lines: OrderItem[]): OrderItem[] =>
     activityId: activityId || null,
   }));
 
+/** Pushed: another service's page may lie below, and the way back leads to where the buyer was. */
+export const toBooking = (spuId: Id) => NavigationService.push('ShopSpuDetail', { spuId });
+
 /** One piece, from a place that offers no choice of variants: the server picks one. */
 export async function addToCart(spuId: Id) {
+  const from = NavigationService.current();
+  // The rows of posts and live rooms don't tell their type.
+  const spu = await api.getSpu({ id: spuId });
+  if (needsBooking(spu?.type)) {
+    if (NavigationService.current() === from) toBooking(spuId);
+    return;
+  }
   await api.addToShoppingCart({ spuId, count: 1 });
   dispatch(AppActions.updateShoppingCartRefresh(true));
   showAlert('成功添加购物车');

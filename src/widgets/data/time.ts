@@ -51,6 +51,9 @@ export function formatTime(time: Time, pattern: string): string {
   });
 }
 
+/** For reading. Requests write many times without leading zeros, which nobody should see: "10:0:0". */
+export const paddedTime = (time: Time) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
+
 const ages: [seconds: number, label: string][] = [
   [365 * 86400, '年前'],
   [30 * 86400, '个月前'],

@@ -1,4 +1,5 @@
 import { showToast } from '@/shell/dialogs';
+import type { Amount } from '@/shell/money';
 
 const monthAndDay = '(0\\d|1[0-2])([0-2]\\d|3[01])';
 const idCard = `([1-9]\\d{7}${monthAndDay}\\d{3}|[1-9]\\d{5}[1-9]\\d{3}${monthAndDay}\\d{3}[\\dX])`;
@@ -63,6 +64,9 @@ export const ValidationPatterns = {
   imgType: /image\/(png|jpg|jpeg|gif)$/,
   isNetUrl: /(http|ftp|https):\/\/[\w-]+(\.[\w-]+)+([\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/,
 } as const;
+
+/** Whether it can be paid: a third decimal would stay in the shop's balance, and can never be withdrawn. */
+export const isInCents = (amount: Amount) => Number(Number(amount).toFixed(2)) === Number(amount);
 
 export type Check = [ok: unknown, message: string];
 

@@ -5,11 +5,14 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { openStore } from '../data/openStore';
 import { PlainTouchable } from '../PlainTouchable';
 import { PriceLabel } from '../PriceLabel';
 import { ProductCardStyles } from '../styles/ProductCardStyles';
 
 export interface CardGoods {
+  /** Code of `SpuTypeEnum`. */
+  type?: number;
   mainImage?: string | null;
   name?: string | null;
   minPrice?: number | null;
@@ -66,7 +69,7 @@ export const GoodsCard = memo(function GoodsCard({
       {storeId != null && (
         <PlainTouchable
           style={[styles.store, { right: index % 2 ? 10 : 5 }]}
-          onPress={() => NavigationService.navigate('Store', { id: storeId })}
+          onPress={() => openStore({ type: goods.type, tenantId: storeId })}
         >
           <Text style={styles.storeText}>进店 &gt;</Text>
         </PlainTouchable>

@@ -10,7 +10,7 @@ import type { OrderMode } from './orderModes';
 import { OrderStatusMark } from './StatusMark';
 
 interface Props {
-  order: Pick<MerchantOrder, 'userId' | 'status' | 'orderSkuList'>;
+  order: Pick<MerchantOrder, 'userId' | 'status' | 'logisticsStatus' | 'orderSkuList'>;
   mode?: OrderMode;
   /** Stands left of the status. The whole row leads to the buyer's name card. */
   head: ReactNode;
@@ -29,7 +29,7 @@ export const BusinessOrderCard = ({ order, mode, head, figures, onLine, children
   <Card tight>
     <PlainTouchable style={styles.head} onPress={() => NavigationService.navigate('Card', { userId: order.userId })}>
       {head}
-      <OrderStatusMark status={order.status} mode={mode} />
+      <OrderStatusMark order={order} mode={mode} />
     </PlainTouchable>
     <View style={styles.lines}>
       {order.orderSkuList?.map((line) => (

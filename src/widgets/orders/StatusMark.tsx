@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import type { MerchantOrder } from '@/shell/api/app/merchant';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { AfterSaleStatusEnum, AfterSaleStatusList, OrderStatusEnum } from '../enums';
+import { AfterSaleStatusEnum, AfterSaleStatusList, LogisticsStatusEnum, OrderStatusEnum } from '../enums';
 import type { Labels } from '../enums/labels';
 import type { OrderMode } from './orderModes';
 
@@ -25,9 +26,15 @@ const StatusMark = ({ icon, label }: { icon?: string; label?: string }) => (
   </View>
 );
 
+type Progress = Pick<MerchantOrder, 'status' | 'logisticsStatus'>;
+
+/** An order keeps the status `PAID` until its buyer confirms the receipt. */
+const isShipped = ({ status, logisticsStatus }: Progress) =>
+  status === OrderStatusEnum.PAID && logisticsStatus >= LogisticsStatusEnum.DONE;
+
 /** Stands at the right end of a card's head. */
-export const OrderStatusMark = ({ status, mode }: { status: number; mode?: OrderMode }) => (
-  <StatusMark icon={orderIcons[status]} label={mode?.labels[status]} />
+export const OrderStatusMark = ({ order, mode }: { order: Progress; mode?: OrderMode }) => (
+  <StatusMark icon={orderIcons[order.status]} label={isShipped(order) ? '已发货' : mode?.labels[order.status]} />
 );
 
 export const AfterSaleStatusMark = ({ status }: { status: number }) => (

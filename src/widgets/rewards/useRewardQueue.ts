@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { api } from '@/shell/api';
 import type { RewardQueueEntry } from '@/shell/api/app/user';
-import { store } from '@/shell/store';
+import { useStore } from '@/shell/store';
 import { useLoad, useSteady, useSubmit } from '../hooks';
 import { createClipPlayer } from './clipPlayer';
 
@@ -20,7 +20,9 @@ async function loadQueue() {
  * decoration: it loads them once, stays silent after it was left, and its switch serves guests and needs no success.
  */
 export function useRewardQueue(inMall: boolean) {
-  const queue = useLoad(loadQueue, [], { onFocus: !inMall });
+  // The voice setting is the user's own, and the mall's tab outlives a sign-in.
+  const userId = useStore(({ user }) => user.detail.id);
+  const queue = useLoad(loadQueue, [userId], { onFocus: !inMall });
   /** The switch while there is no queue. */
   const [earlyVoice, setEarlyVoice] = useState(false);
   const { entries = none, voiceOn = earlyVoice } = queue.value ?? {};
@@ -44,7 +46,7 @@ export function useRewardQueue(inMall: boolean) {
   const [toggleVoice] = useSubmit(async () => {
     if (!inMall) await api.editVoiceSet();
     // The client has told of the failure.
-    else if (store.getState().user.detail.id) await api.editVoiceSet().catch(() => undefined);
+    else if (userId) await api.editVoiceSet().catch(() => undefined);
     turn(!voiceOn);
   });
 

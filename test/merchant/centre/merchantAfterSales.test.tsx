@@ -61,19 +61,23 @@ test('a refund leaves the shop once, and the detail below shows it', async () =>
   expect(screen.queryByText('处理')).toBeNull();
 });
 
-test('the refund of a deal at a local shop takes its voucher back', async () => {
+test.each([
+  ['all', 0],
+  ['a part', 1],
+])('the refund of %s of a deal at a local shop leaves %i of its voucher', async (_, left) => {
   await signIn(CLERK);
   const deal = searchOrders({ tenantId: DEMO_LOCAL_SHOP, status: OrderStatusEnum.PAID, activityType: 11 })[0]!;
   issueVouchers(deal);
   expect(vouchersOf(deal.userId)).toHaveLength(1);
+  const applyAmount = left ? 9 : deal.totalPayAmount;
   const { id } = addAfterSale(deal, deal.orderSkuList[0]!, {
     type: ONLY_REFUND,
     count: 1,
-    applyAmount: 9,
+    applyAmount,
     productStatus: 0,
   });
-  await api.mAgreeRefund({ id, refundAmount: '9' });
-  expect(vouchersOf(deal.userId)).toEqual([]);
+  await api.mAgreeRefund({ id, refundAmount: String(applyAmount) });
+  expect(vouchersOf(deal.userId)).toHaveLength(left);
 });
 
 test('an exchange gets its parcel, then another number, and ends when that has arrived', async () => {

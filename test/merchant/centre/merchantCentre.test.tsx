@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { withdrawableOf } from '@/merchant/centre/wallet/fund';
 import { simulation } from '@/platform/wechat.web';
 import { api } from '@/shell/api';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
@@ -14,6 +15,7 @@ import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../../sandbox/world/catalogue/sh
 import {
   enter,
   fill,
+  goBack,
   hold,
   lastSent,
   openApp,
@@ -153,7 +155,7 @@ test('all that can be withdrawn is, once; paid out, it is the newest movement', 
   const { point } = fundOf(DEMO_STORE);
   await screen.findByText('商品下单');
   await press('提现');
-  await screen.findByText(`当前可提现余额${point}元，`);
+  await screen.findByText(`当前可提现余额${withdrawableOf(fundOf(DEMO_STORE))}元，`);
   for (const [amount, message] of [
     ['01', '请填写正确的提现金额'],
     [String(point), '提现金额不可以超过当前最高可提现余额'],
@@ -179,6 +181,35 @@ test('all that can be withdrawn is, once; paid out, it is the newest movement', 
   expect(newest!.parentElement!.textContent).toBe(
     `-¥${sent('mCreateTenantWithdraw')[0]!.amount}余额￥${fundOf(DEMO_STORE).point}`,
   );
+});
+
+test.each([
+  ['BusinessAdmin', '我要提现', '可提现余额￥900.00', '可提现余额￥800.00'],
+  ['BusinessWallet', '提现', '提现中金额¥70', '提现中金额¥170'],
+])('a withdrawal that outlives its form says so, and %s shows it', async (route, button, before, after) => {
+  function nextFund(withdrawProcessing: number) {
+    const fund = { point: 1000, totalFreezeAmount: 30, withdrawProcessing };
+    if (route === 'BusinessWallet') handles.next({ endpoint: 'mGetTenantFundInfo', value: fund });
+    else handles.next({ endpoint: 'getHomeStatistics', value: { tenantFundVO: fund } });
+  }
+  const shows = (text: string) => waitFor(() => expect(document.body.textContent).toContain(text));
+  nextFund(70);
+  await openAs(BOSS, route);
+  await shows(before);
+  await press(button);
+  await screen.findByText(/^当前可提现余额\d/);
+  await fill('提现金额', '100');
+  const request = hold('mCreateTenantWithdraw');
+  await press('下一步');
+  await press('确认');
+  await screen.findByLabelText('加载中');
+  goBack();
+  await waitForRoute(route);
+  nextFund(170);
+  await request.release();
+  await screen.findByText('提现申请已提交');
+  await shows(after);
+  expect(NavigationService.current()).toBe(route);
 });
 
 test('the flow filters by type and month, its totals by type alone', async () => {

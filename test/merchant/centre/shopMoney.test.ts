@@ -2,13 +2,14 @@ import { expect, test } from 'vitest';
 import { axisOf } from '@/merchant/centre/staff/IndicatorDetails/chart';
 import { api } from '@/shell/api';
 import { DecimalMath } from '@/shell/money';
-import { AfterSaleTypeEnum, OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
+import { AfterSaleTypeEnum, ShopApplyAuditEnum, OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { handles } from '../../../sandbox/handles';
 import { requestAfterSale } from '../../../sandbox/world/checkout/aftersale/afterSales';
 import { cancelBooking } from '../../../sandbox/world/checkout/booking/bookings';
 import { findOrder, receive } from '../../../sandbox/world/checkout/orders/orders';
 import { booksOf, fundOf, ordersOfShop } from '../../../sandbox/world/merchant/centre/shopMoney';
 import { DEMO_LOCAL_SHOP, DEMO_STORE, shops } from '../../../sandbox/world/catalogue/shops/shops';
+import { shopApplications } from '../../../sandbox/world/merchant/store/shopApplications';
 import { signIn } from '../../app';
 
 const { add, sub } = DecimalMath;
@@ -32,6 +33,25 @@ test('no seeded shop has ever been in debt, and each has something to withdraw',
     expect(booksOf(id).flows.filter((flow) => flow.point < 0)).toEqual([]);
     expect(point).toBeGreaterThan(totalFreezeAmount + withdrawProcessing);
   }
+});
+
+test('a shop that has just been passed has no past', async () => {
+  const { id, username } = await signIn('13800000004');
+  shopApplications().get(id)!.auditStatus = ShopApplyAuditEnum.TO_AUDIT;
+  const shopId = handles.passShopApplication({ username });
+  await signIn(username);
+  expect(booksOf(shopId)).toEqual({ flows: [], withdrawals: [] });
+  expect(await api.getHomeStatistics({ isTotal: true })).toMatchObject({
+    tenantSaleStatistics: { visitCount: 0, collectionCount: 0 },
+    yesterdayUv: 0,
+  });
+});
+
+test('the sales figures list no order that is unpaid or undone', async () => {
+  await signIn(BOSS);
+  const { data } = await api.getShopOrderPage({ pageNo: 1, pageSize: 100 });
+  const { PAID, COMMENT, DONE } = OrderStatusEnum;
+  expect(new Set(data.map(({ status, payTime }) => payTime && status))).toEqual(new Set([PAID, COMMENT, DONE]));
 });
 
 test('a sale is frozen until its receipt, a refund takes it back, and the home counts both', async () => {

@@ -177,3 +177,18 @@ test('the category sheet walks the levels, and the attributes are those of the l
   await asked({ ...page, level: 0 });
   expect(screen.queryByText('商品规格')).toBeNull();
 });
+
+test("the picker never offers the previous category's specifications", async () => {
+  await openApp('GoodsEdit');
+  for (const text of ['商品类目', '水果蔬菜', '时令水果', '苹果桃梨', '商品规格']) await press(text);
+  await screen.findByText('果径');
+  await goBack();
+  await press('水果蔬菜/时令水果/苹果桃梨');
+  const late = hold('getCategoryInfo');
+  await press('草莓葡萄');
+  await late.asked();
+  await press('商品规格');
+  await late.release();
+  await screen.findByText('完成并设置价格库存');
+  expect(screen.queryByText('果径')).toBeNull();
+});

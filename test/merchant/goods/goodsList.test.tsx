@@ -6,7 +6,19 @@ import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../../../sandbox/handles';
 import { cartOf } from '../../../sandbox/world/checkout/cart';
 import { findSku, findSpu, isOnSale } from '../../../sandbox/world/catalogue/goods';
-import { enter, fill, hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../../app';
+import {
+  enter,
+  fill,
+  goBack,
+  hold,
+  lastSent,
+  openApp,
+  press,
+  pressLabelled,
+  sent,
+  signIn,
+  waitForRoute,
+} from '../../app';
 
 beforeEach(() => signIn('13800000002'));
 
@@ -44,6 +56,23 @@ test('the sheet follows the shelf state, buyers do too, and a deleted product is
   await press('删除');
   await screen.findByText('删除成功');
   await waitFor(() => expect(screen.queryByText('编辑')).toBeNull());
+});
+
+test('the list shows what the editor and the stock screen have saved', async () => {
+  await openApp('GoodsManagement');
+  await enter('搜索商品名称', '阿克苏');
+  await asked({ name: '阿克苏' });
+  await press('编辑');
+  await pressLabelled('上架状态');
+  await press('编辑商品');
+  await screen.findByText('上架');
+
+  await press('改库存');
+  await fill('修改库存', '5000');
+  await press('确认');
+  await screen.findByText('修改成功');
+  await goBack();
+  await screen.findByText(/库存5\d00\+/);
 });
 
 test('a price typed before the service rate is known is checked against it', async () => {

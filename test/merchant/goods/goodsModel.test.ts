@@ -51,6 +51,11 @@ test.each<[string, Partial<Draft>, Partial<SkuRow>[], string | undefined]>([
   ['two above it', {}, [{}, { costPrice: '90.01' }, { costPrice: '91' }], '第3行商品供货价异常'],
   ['a supply price that is no number', {}, [{ costPrice: '9o' }], '第1行商品供货价异常'],
   ['a sale price that is no number', {}, [{ price: '.', costPrice: '0' }], '第1行商品供货价异常'],
+  ['a third decimal in a sale price', {}, [{}, { price: '100.001' }], '第2行商品售卖价最多两位小数'],
+  ['one in a crossed-out price', {}, [{ originalPrice: '120.999' }], '第1行商品划线价最多两位小数'],
+  ["one in the product's crossed-out price", { originalPrice: '9.999' }, [{}], '商品划线价最多两位小数'],
+  ['one in a supply price', {}, [{ price: '19.99', costPrice: '17.991' }], undefined],
+  ['one that is locked', { locked: true }, [{ price: '100.001' }], undefined],
   ['an empty figure', {}, [{ stock: '' }], '商品规格参数不能为空'],
   ['an empty figure that is locked', { locked: true }, [{ stock: '' }], undefined],
   ['no rows', {}, [], '请设置商品规格'],
@@ -59,6 +64,15 @@ test.each<[string, Partial<Draft>, Partial<SkuRow>[], string | undefined]>([
   ['no pictures', { imageList: [], content: [] }, [{}], '请上传商品详情图'],
 ])('a save with %s', (_, fields, rows, told) => {
   expect(faultsOf({ ...draftOf(), ...fields }, rows.map(row), 0.1).at(-1)?.message).toBe(told);
+});
+
+test.each<[Partial<Draft>, Partial<SkuRow>, string]>([
+  [{}, { price: '100.001' }, '第2行商品售卖价最多两位小数'],
+  [{}, { originalPrice: '1e-3' }, '第2行商品划线价最多两位小数'],
+  [{ originalPrice: '9.999' }, {}, '商品划线价最多两位小数'],
+])('the server refuses a third decimal too: %j %j', (fields, figures, message) => {
+  const request = requestOf({ ...draftOf(), ...fields }, [row(), row(figures)]);
+  expect(() => saveProduct(request, detail.spu.tenantId)).toThrow(message);
 });
 
 test('the ratio is kept between 0 and 0.3', () => {
@@ -113,4 +127,10 @@ test.each<[SkuPrice, string, object | string]>([
 ])('typing into %s the text "%s"', (field, text, result) => {
   const before = loadPriceRow(sku({ price: 100, costPrice: 60 }), 'costPrice');
   expect(typePrice(before, field, text, 0.1)).toEqual(typeof result === 'string' ? result : { ...before, ...result });
+});
+
+test('a derived supply price can be shortened, but takes no further decimal', () => {
+  const derived = loadPriceRow(sku({ price: 19.99, costPrice: 18.7906 }), 'costPrice');
+  expect(typePrice(derived, 'costPrice', '18.790', 0.06)).toMatchObject({ costPrice: '18.790' });
+  expect(typePrice(derived, 'costPrice', '17.79061', 0.06)).toBe(derived);
 });

@@ -36,6 +36,7 @@ test('a first application is checked and filed; its new pictures join the stored
   await fill('库存', '30');
   await press('全部提交');
   await screen.findByText('提交成功');
+  await waitFor(() => expect(screen.getAllByText('待审核')).toHaveLength(2));
   expect(sent('uploadSelection')).toHaveLength(1);
   expect(offersOf(1).map(({ supplyPrice }) => supplyPrice)).toEqual([0, 12.5]);
 

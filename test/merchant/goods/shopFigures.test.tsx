@@ -82,5 +82,9 @@ test('sales page within the named period, and stay with it when the year fails',
   await screen.findByText('销售额：¥1.2万+');
   const before = sent('getShopOrderPage').length;
   await scrollUntil((await screen.findAllByText(formatTime(now, 'MM')))[0]!, () => sent('getShopOrderPage')[before]);
-  expect(lastSent('getShopOrderPage')).toEqual({ pageNo: 2, pageSize: 10, ...boundsOf({ tab: tabs[2], date: now }) });
+  expect(sent('getShopOrderPage')[before]).toEqual({
+    pageNo: 2,
+    pageSize: 10,
+    ...boundsOf({ tab: tabs[2], date: now }),
+  });
 });

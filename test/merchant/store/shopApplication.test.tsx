@@ -115,7 +115,7 @@ test('a city without districts is a whole region, and a deleted permit leaves th
   await openAs({ permitImage: 'a,b,c' }, 'StoreInformation', { shopType: 0, step: 2 });
   await pressLabelled('删除第2张图片');
   await press('店铺所在地区');
-  await screen.findByText('东城区');
+  await screen.findByText('西湖区');
   await press('广东省');
   await screen.findByText(/^广东省 广州市 .+区$/);
   handles.next({ endpoint: 'getAreaList', value: [] });

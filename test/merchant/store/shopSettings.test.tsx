@@ -121,6 +121,8 @@ test.each<[change: Partial<Registration>, message: string | undefined]>([
   [{ type: undefined, title: '' }, '请选择活动类型'],
   [{ amount: '' }, '请输入总库存'],
   [{ price: 0, serviceList: [] }, undefined],
+  [{ price: '9.999' }, '服务价格最多两位小数'],
+  [{ type: 1, activityPrice: '9.999' }, '活动价最多两位小数'],
   [{ infoList: [] }, '请上传详情图'],
   [{ days: [] }, '请选择星期'],
   [{ type: 3, slots: scheduleOf({}).slots }, '请选择时间'],

@@ -6,6 +6,7 @@ import { findUser, type User } from '../../../world/account/accounts';
 import type { KeptOrder } from '../../../world/checkout/orders/orderRecord';
 import { buyerOf, findOrder, ship, withTrace } from '../../../world/checkout/orders/orders';
 import { dealsOf } from '../../../world/merchant/centre/shopFigures';
+import { isSale } from '../../../world/merchant/centre/shopMovement';
 import { merchantOrder, merchantOrderDetail, searchOrders } from '../../../world/merchant/centre/shopOrders';
 import { currentShop } from '../../../world/merchant/centre/staff';
 import { sumOf } from '../../../world/sums';
@@ -34,7 +35,9 @@ export const merchantOrders = answer(
   {
     getShopOrderPage(query, { user }) {
       const tenantId = currentShop(user).id;
-      const { data, total } = paged(searchOrders({ ...query, tenantId }), query);
+      const found = searchOrders({ ...query, tenantId });
+      // Only the sales figures ask without an order type.
+      const { data, total } = paged(query.orderType ? found : found.filter(isSale), query);
       return { data: data.map(merchantOrder), total, extra: sumOf(dealsOf(tenantId)) };
     },
     getShopOrderRecommendPage({ name = '', ...page }, { user }) {

@@ -6,7 +6,7 @@ import { OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { bookedHours } from '../../../world/checkout/booking/bookedHours';
 import { cancelBooking } from '../../../world/checkout/booking/bookings';
-import { findOrder, orders, refuseUnavailable, settle } from '../../../world/checkout/orders/orders';
+import { findOrder, orders, refuseLapsed, refuseUnavailable, settle } from '../../../world/checkout/orders/orders';
 import { prepay } from '../../../world/checkout/payments';
 import { lastPoints, shopGoods, shopPage, shopsAround } from '../../../world/catalogue/shops/shopPages';
 import { findShop } from '../../../world/catalogue/shops/shops';
@@ -34,6 +34,7 @@ export const bookings = answer(
       const unpaid = findOrder(orderId, user.id);
       if (unpaid.status !== OrderStatusEnum.UNPAY) throw new Refusal('订单已支付或已关闭');
       refuseUnavailable(unpaid);
+      refuseLapsed(unpaid);
       unpaid.payType = PayTypeEnum.APP_WECHAT;
       return { orderId: unpaid.id, ...prepay(() => settle(unpaid)) };
     },

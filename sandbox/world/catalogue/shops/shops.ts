@@ -25,6 +25,9 @@ export const FIRST_LOCAL_SHOP = 101;
 export const DEMO_STORE = 1;
 export const DEMO_LOCAL_SHOP = FIRST_LOCAL_SHOP;
 
+/** Only the seeded shops have a past: one that is passed later starts with nothing. */
+export const isDemoShop = (id: number) => id < FIRST_LOCAL_SHOP + localShops.length;
+
 const themes = 'fruit tea kitchen home beauty baby digital fashion sport flower pet snack'.split(' ');
 
 /** Where the online stores have their offices: the areas, and the street. */

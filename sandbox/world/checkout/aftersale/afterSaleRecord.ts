@@ -1,3 +1,4 @@
+import { goodsAmountOf } from '@/checkout/orders';
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import type { OrderSku } from '@/shell/api/app/order';
 import { DecimalMath } from '@/shell/money';
@@ -32,13 +33,26 @@ export function addAfterSale(order: KeptOrder, line: OrderSku, fields: Fields): 
 /** What has been paid for an order and not given back yet. */
 export const refundable = (order: KeptOrder) => DecimalMath.sub(order.totalPayAmount, order.totalRefundAmount);
 
-/** Writes a refund down; it moves no money. An order of which no money or no piece is left is closed. */
+/** A line's share of what was paid for the goods: after discounts, without the postage, and rounded down to a fen. */
+export function paidFor({ orderSkuList, totalPayAmount, totalFreight }: KeptOrder, line: OrderSku) {
+  const { div, mul, sub } = DecimalMath;
+  const fen = mul(Math.max(0, sub(totalPayAmount, totalFreight)), 100);
+  return div(Math.floor(div(mul(fen, goodsAmountOf([line])), goodsAmountOf(orderSkuList))), 100);
+}
+
+/** All its pieces came back, or all its money did. After a smaller refund, such as the postage, it is still bought. */
+export function isRefunded(order: KeptOrder, line: OrderSku) {
+  const record = order.afterSales?.find(({ orderSkuId }) => orderSkuId === line.id);
+  if (!record?.refundAmount) return false;
+  const cameBack = record.type === AfterSaleTypeEnum.RETURN_REFUND && record.count === line.count;
+  return cameBack || record.refundAmount >= paidFor(order, line);
+}
+
+/** Writes a refund down; it moves no money. An order of which no money or no line is left is closed. */
 export function bookRefund(order: KeptOrder, record: AfterSaleRecord, amount: number, time = timeText()) {
   record.refundAmount = amount;
   order.totalRefundAmount = DecimalMath.add(order.totalRefundAmount, amount);
-  const isRefunded = ({ id, count }: OrderSku) =>
-    order.afterSales?.some((one) => one.orderSkuId === id && one.count === count && one.refundAmount);
-  if (refundable(order) > 0 && !order.orderSkuList.every(isRefunded)) return;
+  if (refundable(order) > 0 && !order.orderSkuList.every((line) => isRefunded(order, line))) return;
   order.status = OrderStatusEnum.CLOSE;
   order.closeTime = time;
   order.closeReason = record.type === AfterSaleTypeEnum.RETURN_REFUND ? 2 : 3;

@@ -13,7 +13,7 @@ import {
 } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { clock, HOUR, timeText } from '../../../part';
-import { addAfterSale, bookRefund, refundable } from './afterSaleRecord';
+import { addAfterSale, bookRefund, isRefunded, refundable } from './afterSaleRecord';
 import { moveCardPoint } from '../../wallet/balance';
 import { cancelFreeGoods } from '../../wallet/freeOrders';
 import { refuseLevelRefund } from '../../membership/levels';
@@ -111,6 +111,15 @@ export function sendExchange(record: AfterSaleRecord, delivery: ExchangeDelivery
   decide(record, CONFIRM, dealRemark);
 }
 
+/** Subsidies and vouchers go with the lines that brought them. */
+function withdrawBenefits(order: KeptOrder) {
+  for (const line of order.orderSkuList) {
+    if (order.status !== OrderStatusEnum.CLOSE && !isRefunded(order, line)) continue;
+    cancelFreeGoods(line.id);
+    withdrawVouchers(order.id, line.spuId);
+  }
+}
+
 interface Finish {
   /** Without it: what was asked for, as far as it was paid. */
   refundAmount?: Amount;
@@ -131,8 +140,7 @@ export function finishAfterSale(record: AfterSaleRecord, { refundAmount, dealRem
       moveCardPoint(buyerOf(order), CardTradeTypeEnum.REFUND, amount, `订单${order.tradeNo}`);
     moveOrderMoney(order, -amount);
     bookRefund(order, record, amount);
-    cancelFreeGoods(record.orderSkuId);
-    withdrawVouchers(order.id, findLine(record.orderSkuId).line.spuId);
+    withdrawBenefits(order);
   }
   decide(record, REFUNDED, dealRemark);
 }

@@ -8,7 +8,7 @@ import { dealStockOf } from '../../catalogue/activities';
 import { moveCardPoint, seedCardFlows } from '../../wallet/balance';
 import { findBargain } from '../../catalogue/bargains';
 import { refuseTakenHour } from '../booking/bookedHours';
-import { dropBought } from '../cart';
+import { dropBought, hasLapsed } from '../cart';
 import { spendCoupon, usableCoupons } from '../../rewards/coupons';
 import { demoBookings } from '../booking/demoBookings';
 import { demoOrders } from './demoOrders';
@@ -70,6 +70,11 @@ const linesBoughtBy = (buyerId: number) =>
       ({ userId, status }) => userId === buyerId && status >= OrderStatusEnum.PAID && status !== OrderStatusEnum.CLOSE,
     )
     .flatMap(({ orderSkuList }) => orderSkuList);
+
+/** No payment starts under a deal that is over: the buyer has seen the deal's price. */
+export function refuseLapsed({ userId, orderSkuList }: KeptOrder) {
+  if (orderSkuList.some((line) => hasLapsed(userId, line))) throw new Refusal('活动已结束');
+}
 
 /** An unpaid order holds nothing back: its goods and discounts may have gone in the meantime. */
 export function refuseUnavailable(order: KeptOrder) {

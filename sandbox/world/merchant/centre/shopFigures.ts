@@ -12,6 +12,7 @@ import { startOf } from '../../periods';
 import { personal } from '../../account/personal';
 import { booksOf, ordersOfShop } from './shopMoney';
 import { isSale, paidAt, ShopTrade } from './shopMovement';
+import { isDemoShop } from '../../catalogue/shops/shops';
 import { earlierFans } from '../../catalogue/storePages';
 import { sumOf } from '../../sums';
 
@@ -57,10 +58,12 @@ const usualDay = [6, 3, 1, 1, 1, 2, 5, 11, 18, 24, 29, 27, 33, 28, 22, 21, 24, 2
 
 /** Nobody counts real visits: they sway around the usual day, alike whenever they are asked for. */
 const visiting =
-  (shopId: number, share: number): Counter =>
+  (shopId: number, share: number, subject = shopId): Counter =>
   (daysAgo, hour) => {
+    if (!isDemoShop(shopId)) return { statisticsMoney: 0, statisticsNumber: 0 };
     const date = new Date(dayStart(daysAgo)).getDate();
-    const at = (one: number) => Math.round(usualDay[one]! * share * (0.75 + ((date * 5 + one * 3 + shopId) % 11) / 20));
+    const at = (one: number) =>
+      Math.round(usualDay[one]! * share * (0.75 + ((date * 5 + one * 3 + subject) % 11) / 20));
     const hours = hour === undefined ? [...Array(hoursSoFar(daysAgo)).keys()] : [hour];
     return { statisticsMoney: 0, statisticsNumber: hours.reduce((sum, one) => sum + at(one), 0) };
   };
@@ -121,7 +124,7 @@ export function productFigures(shopId: number, spuId: number, inPeriod: (time: s
   );
   const days = [...Array(90).keys()].filter((daysAgo) => inPeriod(timeText(dayStart(daysAgo))));
   const visits = (share: number) =>
-    days.reduce((sum, daysAgo) => sum + visiting(spuId, share)(daysAgo).statisticsNumber, 0);
+    days.reduce((sum, daysAgo) => sum + visiting(shopId, share, spuId)(daysAgo).statisticsNumber, 0);
   return {
     uv: visits(0.12),
     pv: visits(0.31),

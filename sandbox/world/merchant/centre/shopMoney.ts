@@ -2,6 +2,7 @@ import type { TenantBalanceFlow, TenantFundInfo, TenantWithdraw } from '@/shell/
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, OrderStatusEnum } from '@/widgets/enums';
 import { newId, part, timeText } from '../../../part';
+import { isDemoShop } from '../../catalogue/shops/shops';
 import { refundable } from '../../checkout/aftersale/afterSaleRecord';
 import { pastOfShop } from './demoShopMoney';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
@@ -29,7 +30,9 @@ const opened = part(() => new Map<number, Books>());
 /** They are opened when first asked for, with what the shop's orders tell by then. */
 export function booksOf(shopId: number): Books {
   if (!opened().has(shopId)) {
-    const { movements, withdrawals } = pastOfShop(ordersOfShop(shopId));
+    const { movements, withdrawals } = isDemoShop(shopId)
+      ? pastOfShop(ordersOfShop(shopId))
+      : { movements: [], withdrawals: [] };
     const flows: TenantBalanceFlow[] = [];
     for (const movement of movements) write(flows, movement);
     opened().set(shopId, { flows, withdrawals });

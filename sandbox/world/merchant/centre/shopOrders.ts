@@ -4,6 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { timeText } from '../../../part';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
 import { buyerOf, findLine, orders, withTrace } from '../../checkout/orders/orders';
+import { paidAt } from './shopMovement';
 
 const kindOf = ({ orderSkuList }: KeptOrder) => orderSkuList[0]!.spuType;
 
@@ -18,6 +19,7 @@ export function merchantOrder(order: KeptOrder): MerchantOrder {
     userAvatar: avatar,
     orderKind: kindOf(order),
     totalProductAmount: amounts.reduce((sum, amount) => DecimalMath.add(sum, amount), 0),
+    payTime: paidAt(order),
     deliveryTime: shippedAt ? timeText(shippedAt) : null,
   };
 }

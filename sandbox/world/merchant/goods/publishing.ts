@@ -7,6 +7,7 @@ import { backPath, frontPath } from './backCategories';
 import { products, skusById, type Product } from '../../catalogue/goods';
 import {
   align,
+  checkCents,
   productToChange,
   readAmount,
   readPrices,
@@ -65,6 +66,8 @@ function readSpu({ spu: sent }: SpuEditRequest) {
   const { mainImage, imageList, content } = sent;
   if (!name?.trim()) throw new Refusal('请填写商品标题');
   if (backPath(categoryId).length < 3) throw new Refusal('请选择商品类目');
+  const originalPrice = readAmount(sent.originalPrice, '划线价');
+  checkCents(originalPrice, '商品划线价');
   return {
     name,
     description,
@@ -80,12 +83,12 @@ function readSpu({ spu: sent }: SpuEditRequest) {
     advertise: advertise || null,
     video: sent.video || null,
     brandId: sent.brandId ?? null,
-    originalPrice: readAmount(sent.originalPrice, '划线价'),
+    originalPrice,
     anchorProportion: readAmount(sent.anchorProportion, '主播佣金比例'),
   };
 }
 
-function readSku(sent: SentSku, tenantId: number) {
+function readSku(sent: SentSku, index: number, tenantId: number) {
   const { specNames, specValues, stockUnit, unit, hidden, length, width, height, sorts } = sent;
   return {
     specNames,
@@ -97,7 +100,7 @@ function readSku(sent: SentSku, tenantId: number) {
     width,
     height,
     sorts,
-    ...readPrices(sent, tenantId),
+    ...readPrices(sent, index, tenantId),
     image: sent.image || null,
     stock: readStock(sent.stock),
     weight: readAmount(sent.weight, '重量'),
@@ -155,7 +158,7 @@ export function saveProduct(request: SpuEditRequest, tenantId: number) {
   const { spu: sent, skuList, spuAttributeList, isSkuChange } = request;
   const fields = readSpu(request);
   if (!skuList?.length) throw new Refusal('请设置商品规格');
-  const rows = skuList.map((row) => readSku(row, tenantId));
+  const rows = skuList.map((row, index) => readSku(row, index, tenantId));
   const stored = sent.id ? productToChange(sent.id, tenantId) : undefined;
   const kept = stored && !isSkuChange ? skuList.map(({ id }) => storedSku(stored, id)) : undefined;
 

@@ -1,6 +1,7 @@
 import type { MerchantSku, MerchantSpuRow, SentSku, SkuPriceChange } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { DecimalMath, type Amount } from '@/shell/money';
+import { isInCents } from '@/widgets/data/validation';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { makeAllParts } from '../../../part';
@@ -58,6 +59,11 @@ export function readAmount(typed: Amount, name: string): number {
   return amount;
 }
 
+/** Of what buyers see and pay. Supply prices stay unrounded. */
+export function checkCents(amount: Amount, name: string) {
+  if (!isInCents(amount)) throw new Refusal(`${name}最多两位小数`);
+}
+
 export function readStock(typed: Amount): number {
   const stock = readAmount(typed, '库存');
   if (!Number.isInteger(stock)) throw new Refusal('请填写正确的库存');
@@ -71,11 +77,13 @@ function readSupplyPrice(typed: Amount, price: number, tenantId: number): number
   return amount;
 }
 
-export function readPrices(row: SentSku | SkuPriceChange, tenantId: number) {
+export function readPrices(row: SentSku | SkuPriceChange, index: number, tenantId: number) {
   const price = readAmount(row.price, '销售价');
   // Only local shops give things away, such as a place at an event.
   if (!price && row.type !== SpuTypeEnum.SHOP) throw new Refusal('请填写正确的销售价');
   const originalPrice = readAmount(row.originalPrice, '划线价');
+  checkCents(price, `第${index + 1}行商品售卖价`);
+  checkCents(originalPrice, `第${index + 1}行商品划线价`);
   return { price, originalPrice, costPrice: readSupplyPrice(row.costPrice, price, tenantId) };
 }
 
@@ -90,7 +98,9 @@ export function align(product: Product) {
 
 /** All rows or none. */
 export function setPrices(product: Product, rows: SkuPriceChange[]) {
-  const changes = rows.map((row) => [storedSku(product, row.id), readPrices(row, product.spu.tenantId)] as const);
+  const changes = rows.map(
+    (row, index) => [storedSku(product, row.id), readPrices(row, index, product.spu.tenantId)] as const,
+  );
   for (const [sku, prices] of changes) Object.assign(sku, prices);
   align(product);
 }

@@ -1,10 +1,12 @@
 import type { ActivityFeature, ActivityRegister } from '@/shell/api/app/shop';
+import { parseJson } from '@/widgets/data/records';
 import { formatTime } from '@/widgets/data/time';
 import { AuditStatusEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
 import { daysAgo, newId, part } from '../../../part';
 import { DEMO_LOCAL_SHOP } from '../../catalogue/shops/shops';
+import { checkCents } from '../goods/shelf';
 
 const { PENDING, PASS, REJECT } = AuditStatusEnum;
 
@@ -65,6 +67,9 @@ export function findRegistration(id: number | string, shopId?: number) {
 
 /** Whatever is saved waits for the audit, also what had passed it before. */
 export function saveRegistration(shopId: number, sent: Omit<ActivityRegister, 'id'> & { id?: number }) {
+  const { price = 0, activityPrice = 0 } = parseJson<ActivityFeature>(sent.feature, {});
+  checkCents(price, '服务价格');
+  checkCents(activityPrice, '活动价');
   const saved = { type: sent.type, title: sent.title, feature: sent.feature, status: PENDING };
   if (sent.id) Object.assign(findRegistration(sent.id, shopId), saved);
   else registrations().unshift({ id: newId(), shopId, ...saved });

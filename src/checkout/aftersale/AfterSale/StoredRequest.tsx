@@ -7,16 +7,18 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { Card } from '@/widgets/Card';
 import { AfterSaleStatusEnum, AfterSaleStatusList } from '@/widgets/enums';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { clockIcon } from '@/widgets/icons/clock';
 import { PillButton } from '@/widgets/PillButton';
+import { PriceLabel } from '@/widgets/PriceLabel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import type { Bought } from '../../handedLine';
 import { openReturnForm } from '../afterSaleActions';
-import { statusTime, storedForm } from '../request';
+import { refundedOf, statusTime, storedForm } from '../request';
 import { RequestCards } from './RequestCards';
 
 const { PROCESSING, CONFIRM } = AfterSaleStatusEnum;
@@ -30,6 +32,7 @@ interface Props extends Bought {
 
 export function StoredRequest({ record, line, address, reload }: Props) {
   const { id, status } = record;
+  const refunded = refundedOf(record);
   const [cancel] = useSubmit(async () => {
     await api.cancelAfterSale({ id });
     dispatch(AppActions.setRefresh(true));
@@ -50,6 +53,12 @@ export function StoredRequest({ record, line, address, reload }: Props) {
           </View>
           <Text style={styles.time}>{statusTime(record)}</Text>
         </ImageBackground>
+        {refunded !== null && (
+          <Card style={CommonStyles.between}>
+            <Text style={styles.title}>已退款金额</Text>
+            <PriceLabel size="large" price={refunded} />
+          </Card>
+        )}
         <RequestCards form={storedForm(record)} line={line} address={address} />
       </ScrollView>
       {(status === PROCESSING || status === CONFIRM) && (
@@ -74,5 +83,6 @@ const styles = StyleSheet.create({
   statusRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
   time: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  title: { fontSize: 16, lineHeight: 22 },
   button: { flex: 1 },
 });

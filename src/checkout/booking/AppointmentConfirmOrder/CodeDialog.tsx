@@ -25,8 +25,9 @@ function Content({ orderId, onDone }: { orderId: number; onDone: () => void }) {
   const [name, setName] = useState('');
   const [phone, setPhone] = useState('');
   const [submit] = useSubmit(async () => {
-    if (phone && !ValidationPatterns.mobile.test(phone)) return showAlert('电话格式不正确');
-    if (name || phone) await api.updateOrderNameAndPhone({ name, phone, id: orderId });
+    const contact = { name: name.trim(), phone: phone.trim() };
+    if (contact.phone && !ValidationPatterns.mobile.test(contact.phone)) return showAlert('电话格式不正确');
+    if (contact.name || contact.phone) await api.updateOrderNameAndPhone({ ...contact, id: orderId });
     onDone();
   });
   return (

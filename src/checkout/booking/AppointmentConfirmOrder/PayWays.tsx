@@ -16,27 +16,33 @@ import type { useCashier } from './useCashier';
 const cardKinds = ['秒杀卡', '砍价卡', '互动卡'];
 
 export function PayWays({
+  quote,
   card,
   byCard,
   setByCard,
-}: Pick<ReturnType<typeof useCashier>, 'card' | 'byCard' | 'setByCard'>) {
+}: Pick<ReturnType<typeof useCashier>, 'quote' | 'card' | 'byCard' | 'setByCard'>) {
   const cardWay = <Way icon="resource/kivo/exchange-card.png" name="兑换卡" />;
+  const withoutCard = quote.loading ? '加载中...' : quote.failed ? '加载失败，点击重试' : '暂无可用兑换卡';
   return (
     <Card style={styles.card}>
       <SectionTitle title="选择支付方式" />
       <CheckRow label="微信支付" check={!byCard} onPress={() => setByCard(false)}>
         <Way icon="resource/wepay.png" name="微信支付" />
       </CheckRow>
-      {card ? (
+      {card && !quote.failed ? (
         <CheckRow label="兑换卡" check={byCard} onPress={() => setByCard(true)}>
           {cardWay}
-          <Text style={[cards.hint, styles.usable]}>可使用1张{cardKinds[card.type]}</Text>
+          <Text style={[cards.hint, styles.marked]}>可使用1张{cardKinds[card.type]}</Text>
         </CheckRow>
       ) : (
         <View style={cards.row}>
           {cardWay}
-          <PlainTouchable style={[cards.row, styles.link]} onPress={() => NavigationService.navigate('CardPackage')}>
-            <Text style={cards.hint}>暂无可用兑换卡</Text>
+          <PlainTouchable
+            style={[cards.row, styles.link]}
+            disabled={quote.loading}
+            onPress={quote.failed ? quote.reload : () => NavigationService.navigate('CardPackage')}
+          >
+            <Text style={[cards.hint, quote.failed && styles.marked]}>{withoutCard}</Text>
           </PlainTouchable>
           <RoundCheckBox aria-label="兑换卡" disabled />
         </View>
@@ -55,6 +61,6 @@ const Way = ({ icon, name }: { icon: string; name: string }) => (
 const styles = StyleSheet.create({
   card: { paddingVertical: 4 },
   icon: { width: 28, height: 28 },
-  usable: { color: palette.primaryText },
+  marked: { color: palette.primaryText },
   link: { flex: 1 },
 });

@@ -68,7 +68,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
       <FooterBar>
         <GradientButton
           text="立即支付"
-          disabled={cashier.busy}
+          disabled={cashier.blocked}
           disabledGradientStart={palette.gradientStart}
           disabledGradientEnd={palette.gradientEnd}
           style={styles.pay}

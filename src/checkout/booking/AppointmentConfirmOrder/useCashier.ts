@@ -19,8 +19,8 @@ const itemOf = ({ skuList, date, active, activityId, activityType }: Appointment
 /** How a booking is paid, and paying it. `onPaid` runs when the buyer has read that it is. */
 export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) => void) {
   const item = itemOf(booking);
-  const { value: quote, loading } = useLoad(() => api.getConfirmOrderDetail([item]), [booking], { onFocus: true });
-  const card = quote?.userVoucher?.id ? quote.userVoucher : undefined;
+  const quote = useLoad(() => api.getConfirmOrderDetail([item]), [booking], { onFocus: true });
+  const card = quote.value?.userVoucher?.id ? quote.value.userVoucher : undefined;
   // Each reply that names a card chooses it, until the buyer says otherwise.
   const [declined, setDeclined] = useState<typeof card>();
   const byCard = !!card && card !== declined;
@@ -45,11 +45,12 @@ export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) =
   });
 
   return {
+    quote,
     card,
     byCard,
     setByCard: (wanted: boolean) => setDeclined(wanted ? undefined : card),
     pay,
     /** Until the reply is there nobody knows whether a card would pay. */
-    busy: paying || loading,
+    blocked: paying || quote.loading || quote.failed,
   };
 }

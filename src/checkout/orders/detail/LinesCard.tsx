@@ -5,6 +5,7 @@ import { palette } from '@/shell/palette';
 import { dispatch, OrderActions } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
+import { openStore } from '@/widgets/data/openStore';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
@@ -12,12 +13,16 @@ import { storefrontIcon } from '@/widgets/icons/storefront';
 import { OrderLine } from '@/widgets/orders/OrderLine';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { buttonStatus } from '../../orders';
 
 const { CANCEL, COMMENT, DONE } = OrderStatusEnum;
 
 export const LinesCard = ({ order }: { order: Order }) => (
   <Card tight>
-    <PlainTouchable style={styles.store} onPress={() => NavigationService.navigate('Store', { id: order.tenantId })}>
+    <PlainTouchable
+      style={styles.store}
+      onPress={() => openStore({ type: order.orderSkuList[0]?.spuType, tenantId: order.tenantId })}
+    >
       <Icon icon={storefrontIcon} />
       <Text style={styles.name} numberOfLines={1}>
         {order.tenantNickname}
@@ -34,7 +39,8 @@ export const LinesCard = ({ order }: { order: Order }) => (
 );
 
 function LineButtons({ order, line }: { order: Order; line: OrderSku }) {
-  const { status, totalFreight, orderAddress } = order;
+  const { totalFreight, orderAddress } = order;
+  const status = buttonStatus(order);
   const openAfterSale = () => {
     dispatch(OrderActions.updateOrderSku({ ...line, totalFreight }));
     dispatch(OrderActions.updateOrderAddress(orderAddress ?? {}));

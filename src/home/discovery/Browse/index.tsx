@@ -17,8 +17,8 @@ import { TagMenu, TagRow, type Tab } from './Tags';
 
 /** What users have posted, by category and by search. */
 export function Browse() {
-  const { value: tags } = useLoad(() => api.getAllTagCategoryList(), []);
-  const categories = (tags ?? []).filter(({ pid }) => !pid);
+  const tags = useLoad(() => api.getAllTagCategoryList(), []);
+  const categories = (tags.value ?? []).filter(({ pid }) => !pid);
   const tabs: Tab[] = [{ title: '全部' }, ...categories];
   const [index, setIndex] = useState(0);
   const [menuOpen, setMenuOpen] = useState(false);
@@ -39,6 +39,10 @@ export function Browse() {
     setMenuOpen(false);
     void posts.reload({ firstTagId: tabs[position]?.id });
   }
+  function refresh() {
+    if (tags.failed) void tags.reload();
+    void posts.reload();
+  }
   return (
     <View style={styles.page}>
       <View style={styles.searchRow}>
@@ -56,7 +60,13 @@ export function Browse() {
       </View>
       <TagRow tabs={tabs} index={index} onChoose={show} open={menuOpen} onToggle={() => setMenuOpen(!menuOpen)} />
       <View style={styles.body}>
-        <PostWaterfall {...posts.list} header={<View style={styles.top} />} searchText={text} onLike={like} />
+        <PostWaterfall
+          {...posts.list}
+          onRefresh={refresh}
+          header={<View style={styles.top} />}
+          searchText={text}
+          onLike={like}
+        />
         <TagMenu tabs={tabs} index={index} onChoose={show} open={menuOpen} onToggle={() => setMenuOpen(false)} />
       </View>
     </View>

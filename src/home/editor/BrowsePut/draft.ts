@@ -58,7 +58,7 @@ export const takesVideo = ({ pictures, video }: Draft) => !video && pictures.len
 /** Why it can't be published yet. */
 export function lackOf({ pictures, video, title }: Draft) {
   if (!pictures.length && !video) return '请上传图片或视频';
-  return title ? undefined : '请填写标题';
+  return title.trim() ? undefined : '请填写标题';
 }
 
 const percentOf = (size?: Size) =>

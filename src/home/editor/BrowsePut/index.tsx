@@ -20,7 +20,8 @@ import { Media } from './Media';
 /** Where a post is written. The fields wait for the saved draft, which would else overwrite what was typed. */
 export function BrowsePut({ navigation }: ScreenProps<'BrowsePut'>) {
   const { value, ...state } = useLoad(() => api.getBlogDraft(), []);
-  if (state.loading) return <Pending {...state} />;
+  // After a failed load, a save of the empty form would wipe the draft.
+  if (state.loading || state.failed) return <Pending {...state} />;
   return <Editor saved={readDraft(value)} leave={() => navigation.isFocused() && navigation.goBack()} />;
 }
 

@@ -5,7 +5,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { OrderListTypeEnum } from '@/widgets/enums';
-import { usePagedList } from '@/widgets/hooks';
+import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
@@ -21,6 +21,7 @@ const orderType = OrderListTypeEnum.USER;
 /** What buyers want to give back or to exchange. */
 export function BusinessAfterSaleList() {
   const { list, query, reload } = usePagedList(api.mGetAfterSalePage, { query: { orderType } });
+  useRefreshFlag(reload);
   return (
     <View style={CommonStyles.page}>
       <TopTabStrip

@@ -29,7 +29,7 @@ function RemarkForm({ route: { params: order }, navigation }: Props) {
   const [flag, setFlag] = useState(order.flag == null ? undefined : Number(order.flag));
   const [remark, setRemark] = useState(order.remark ?? '');
   const [submit] = useSubmit(async () => {
-    await api.editOrderRemark({ ...order, remark, flag });
+    await api.editOrderRemark({ id: order.id, remark, flag });
     leaveSaved(navigation, '修改成功');
   }, '');
 

@@ -11,7 +11,7 @@ import { ColumnTable, type Column } from '@/widgets/ColumnTable';
 import { ifKnown } from '@/widgets/data/known';
 import { ActivityList } from '@/widgets/enums';
 import { GradientButton } from '@/widgets/GradientButton';
-import { useLoad } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { PillButton } from '@/widgets/PillButton';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { RetryLine } from '@/widgets/Retry';
@@ -38,6 +38,7 @@ export function BusinessWallet() {
   const funds = useLoad(() => api.mGetTenantFundInfo(), []);
   const { value: fund, failed, reload } = funds;
   const incomes = useLoad(() => api.getIncomeStatistics(), []);
+  useRefreshFlag(reload);
   const figures = [
     { label: '已提现金额', icon: 'wallet-menu1', amount: fund?.withdrawSuccess },
     { label: '提现中金额', icon: 'wallet-menu2', amount: fund?.withdrawProcessing },

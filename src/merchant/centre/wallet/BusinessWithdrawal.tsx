@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
-import { confirmed } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
+import { AppActions, dispatch } from '@/shell/store';
 import { ifKnown } from '@/widgets/data/known';
 import { passes } from '@/widgets/data/validation';
 import { useLoad, useSubmit } from '@/widgets/hooks';
@@ -20,6 +21,12 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
   const [typed, setTyped] = useState('');
   const most = withdrawableOf(fund);
 
+  const [send] = useSubmit(async (amount: string) => {
+    await api.mCreateTenantWithdraw({ amount });
+    dispatch(AppActions.setRefresh(true));
+    if (navigation.isFocused()) NavigationService.replace('BillInfo');
+    else showToast({ title: '提现申请已提交', icon: 'success' });
+  }, '');
   const [withdraw] = useSubmit(async (amount: string) => {
     setTyped(amount);
     const valid = passes(
@@ -27,9 +34,7 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
       [Number(amount) <= most, '提现金额不可以超过当前最高可提现余额'],
       minimumCheck(amount, settings),
     );
-    if (!valid || !(await confirmed(`确定提现￥${amount}吗`))) return;
-    await api.mCreateTenantWithdraw({ amount });
-    if (navigation.isFocused()) NavigationService.replace('BillInfo');
+    if (valid && (await confirmed(`确定提现￥${amount}吗`))) await send(amount);
   });
 
   return (
@@ -39,7 +44,7 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
         title="提现金额"
         value={typed}
         onChange={setTyped}
-        all={{ balance: ifKnown(funds, fund?.point), onPress: () => withdraw(String(most)) }}
+        all={{ balance: ifKnown(funds, most), onPress: () => withdraw(String(most)) }}
         onSubmit={() => withdraw(typed)}
       />
     </>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showModal } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
@@ -10,18 +10,15 @@ import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
 import { ListRow } from '@/widgets/ListRow';
-import { RichHtml } from '@/widgets/RichHtml';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
-// The platform hasn't settled the wording of these two.
-const EXPLANATION = 'xxxxxxxxx';
-const DIMENSIONS_HTML = 'xxxxx';
+// The platform hasn't settled how it explains the level and its dimensions.
+const UNEXPLAINED = '暂无说明';
 
-const explain = () => showModal({ title: '等级说明', content: EXPLANATION, showCancel: false });
+const explain = () => showModal({ title: '等级说明', content: UNEXPLAINED, showCancel: false });
 
 /** The stars of the current shop. */
 export function StoreLevel() {
-  const { width } = useWindowDimensions();
   const id = useStore(({ user }) => user.detail.shopId);
   const { value, loading, failed, reload } = useLoad(
     async () => (id && (await isSignedIn()) ? api.getShop({ id }) : null),
@@ -51,9 +48,7 @@ export function StoreLevel() {
       </Card>
       <Card style={styles.card}>
         <ListRow title="评级纬度" arrow={false} extra={<Text style={styles.note}>数据更新于 {shop?.updatedAt}</Text>} />
-        <View style={styles.dimensions}>
-          <RichHtml html={DIMENSIONS_HTML} width={width - 56} />
-        </View>
+        <Text style={styles.dimensions}>{UNEXPLAINED}</Text>
       </Card>
     </ScrollView>
   );
@@ -73,5 +68,5 @@ const styles = StyleSheet.create({
   rating: { fontSize: 32, lineHeight: 40, fontWeight: 'bold' },
   stars: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   note: { lineHeight: 18, color: palette.textLight },
-  dimensions: { padding: 16 },
+  dimensions: { padding: 16, fontSize: 14, lineHeight: 20, color: palette.textLight },
 });

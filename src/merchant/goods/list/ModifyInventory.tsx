@@ -5,6 +5,7 @@ import type { MerchantSku } from '@/shell/api/app/merchant';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
+import { AppActions, dispatch } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { useLoad, useSteady, useSubmit } from '@/widgets/hooks';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
@@ -51,6 +52,7 @@ const StockCard = memo(function StockCard({ row: { id, title, stock, typed }, ch
     await api.editSingleSkuStock({ skuId: id, stock: typed });
     showToast({ title: '修改成功', icon: 'success' });
     change(id, { stock: typed });
+    dispatch(AppActions.setRefresh(true));
   });
   return (
     <SkuPriceCard title={title}>

@@ -30,10 +30,14 @@ export function loadPriceRow(sku: MerchantSku, capped: CappedPrice): SkuPriceCha
 
 const HIGHEST_PRICE = 100_000_000;
 
+const decimalsOf = (amount: Amount) => String(amount).split('.')[1]?.length ?? 0;
+
 /** The row after a keystroke; the same row when the text is no price. */
 export function typePrice(row: SkuPriceChange, field: SkuPrice, text: string, serviceRate: number) {
   const value = Number(text) > HIGHEST_PRICE ? HIGHEST_PRICE : text;
-  if (value !== '' && !ValidationPatterns.float_2.test(String(value))) return row;
+  // A derived supply price may have more than two, and must still give way to the delete key.
+  const mostDecimals = Math.max(2, decimalsOf(row[field]));
+  if (value !== '' && (!ValidationPatterns.float.test(String(value)) || decimalsOf(value) > mostDecimals)) return row;
   if (field === 'price') return { ...row, price: value, costPrice: value === '' ? '' : supplyCap(value, serviceRate) };
   if (field !== 'originalPrice' && isAboveCap(value, row.price, serviceRate)) return 'aboveCap';
   return { ...row, [field]: value };

@@ -1,6 +1,7 @@
 import type { SpuEditRequest } from '@/shell/api/app/merchant';
 import type { SpuFeature } from '@/shell/api/app/product';
 import { parseJson } from '@/widgets/data/records';
+import { isInCents } from '@/widgets/data/validation';
 import { HiddenEnum, ServicesList } from '@/widgets/enums';
 import { clampRatio, loadDraft, type Draft } from './draft';
 import { hasBadSupplyPrice, hasEmptyFigure, sentSku, type SkuRow } from './matrix';
@@ -21,12 +22,15 @@ export function faultsOf(draft: Draft, rows: SkuRow[], serviceRate: number): Fau
     [!draft.name, unfilled('商品标题'), 'name'],
     [!draft.description, unfilled('商品详情'), 'description'],
     [!draft.originalPrice, unfilled('划线价'), 'originalPrice'],
+    [!isInCents(draft.originalPrice), '商品划线价最多两位小数'],
     [Number.isNaN(parseFloat(draft.anchorProportion)), unfilled('主播佣金比例'), 'anchorProportion'],
     [!draft.unit, unfilled('单位'), 'unit'],
     [!draft.freightId, unfilled('运费模版'), 'freightId'],
     [!rows.length, '请设置商品规格', 'matrix'],
     ...rows.flatMap((row, index): Check[] => [
       [!draft.locked && hasEmptyFigure(row), '商品规格参数不能为空', 'figures'],
+      [!draft.locked && !isInCents(row.price), `第${index + 1}行商品售卖价最多两位小数`],
+      [!draft.locked && !isInCents(row.originalPrice), `第${index + 1}行商品划线价最多两位小数`],
       [hasBadSupplyPrice(row, serviceRate), `第${index + 1}行商品供货价异常`],
     ]),
     [draft.categories.length < 3, '请选择商品类目', 'categories'],

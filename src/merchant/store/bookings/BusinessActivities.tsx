@@ -3,7 +3,7 @@ import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { ChoicePicker } from '@/widgets/ChoicePicker';
-import { contactPlatform, parseTime } from '@/widgets/data';
+import { contactPlatform, paddedTime, parseTime } from '@/widgets/data';
 import { passes } from '@/widgets/data/validation';
 import { DatePicker } from '@/widgets/DatePicker';
 import { FooterBar } from '@/widgets/FooterBar';
@@ -137,7 +137,7 @@ function Offer({ draft, edit }: Fields) {
       value={bargain ? parseTime(draft[field]) : null}
       onChange={(time) => edit({ [field]: timeText(time) })}
     >
-      <ListRow title={title} extra={draft[field]} last={last} />
+      <ListRow title={title} extra={paddedTime(draft[field])} last={last} />
     </DatePicker>
   );
   return (

@@ -1,7 +1,7 @@
 import type { ActivityFeature, ActivityRegister } from '@/shell/api/app/shop';
 import { parseJson } from '@/widgets/data/records';
 import { parseTime } from '@/widgets/data/time';
-import type { Check } from '@/widgets/data/validation';
+import { isInCents, type Check } from '@/widgets/data/validation';
 import { dateText, scheduleOf, scheduleTexts, timeText, type Schedule } from './schedule';
 
 export const ActivityType = { SERVICE: 0, FLASH_SALE: 1, BARGAIN: 2, TRIAL: 3, EVENT: 4 } as const;
@@ -62,6 +62,7 @@ export function checksOf(draft: Registration): Check[] {
   const weekly: Check[] = [[draft.days.length, '请选择星期'], hours];
   const offer: Check[] = [
     [draft.activityPrice !== '', '请输入活动价'],
+    [isInCents(draft.activityPrice), '活动价最多两位小数'],
     [draft.activityAmount !== '', '请输入活动库存'],
   ];
   const byType: Record<number, Check[]> = {
@@ -75,6 +76,7 @@ export function checksOf(draft: Registration): Check[] {
     [draft.type !== undefined, '请选择活动类型'],
     [draft.title, '请输入活动标题'],
     [draft.price !== '', '请输入服务价格'],
+    [isInCents(draft.price), '服务价格最多两位小数'],
     [draft.amount !== '', '请输入总库存'],
     [draft.activeImage.length, '请上传服务主图'],
     [draft.infoList.length, '请上传详情图'],

@@ -21,8 +21,8 @@ const hasNoDistricts = (city: Id) =>
   );
 
 /** Records a region once it is whole: down to a district, or to a city that has none. */
-export function RegionRow({ title, text, edit }: { title: string; text?: string | null; edit: Edit<Draft> }) {
-  const [turned, setTurned] = useState<Id[]>([]);
+export function RegionRow({ title, draft, edit }: { title: string; draft: Draft; edit: Edit<Draft> }) {
+  const [turned, setTurned] = useState(() => [draft.province, draft.city, draft.area].flatMap((code) => code || []));
   const latest = useRef(turned);
 
   async function take(codes: Id[], labels: string[]) {
@@ -35,7 +35,7 @@ export function RegionRow({ title, text, edit }: { title: string; text?: string 
   }
   return (
     <AreaPicker depth={3} value={turned} onChange={take}>
-      <ListRow title={title} extra={text || UNCHOSEN} last />
+      <ListRow title={title} extra={draft.mergerName || UNCHOSEN} last />
     </AreaPicker>
   );
 }

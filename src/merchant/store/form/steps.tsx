@@ -93,7 +93,7 @@ export function PapersStep(props: StepProps) {
     <>
       <Notice orange text="齐全有效的合规资质可一次过审" />
       <Group>
-        <RegionRow title={`${kind.word}所在地区`} text={draft.mergerName} edit={edit} />
+        <RegionRow title={`${kind.word}所在地区`} draft={draft} edit={edit} />
       </Group>
       <Group title="资质证照">
         <PictureField title="营业执照" {...pictures('licenseImage')} />

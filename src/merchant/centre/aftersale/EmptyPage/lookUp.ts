@@ -2,7 +2,7 @@ import { api } from '@/shell/api';
 import type { VenueSignUp } from '@/shell/api/app/meeting';
 import type { OrderVerifyInfo } from '@/shell/api/app/merchant';
 import { store } from '@/shell/store';
-import { formatTime, readCode } from '@/widgets/data';
+import { paddedTime, readCode } from '@/widgets/data';
 import { UserLevelEnum, VerifyStatusEnum } from '@/widgets/enums';
 
 export interface ScannedOrder {
@@ -37,5 +37,5 @@ export async function lookUp(text?: string): Promise<ScannedOrder | ScannedSignU
   if (!teaches && (level ?? 0) < UserLevelEnum.SHAREHOLDER_L1) return { kind: 'forbidden' };
   const signUp: Partial<VenueSignUp> = (await api.getMeetUserDetail({ id: code.id })) ?? {};
   if (signUp.verifyStatus === VerifyStatusEnum.VERIFIED) return { kind: 'used' };
-  return { kind: 'venue', hashId, signUp, date: formatTime(Date.now(), 'yyyy-M-d h:m:s') };
+  return { kind: 'venue', hashId, signUp, date: paddedTime(Date.now()) };
 }

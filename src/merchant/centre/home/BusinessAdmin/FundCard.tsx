@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { TenantFundInfo } from '@/shell/api/app/merchant';
-import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -10,13 +9,14 @@ import { GradientButton } from '@/widgets/GradientButton';
 import { PillButton } from '@/widgets/PillButton';
 import { PriceLabel } from '@/widgets/PriceLabel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { withdrawableOf } from '../../wallet/fund';
 
 const { navigate } = NavigationService;
 
 export function FundCard({ fund, unknown }: { fund: TenantFundInfo | null | undefined; unknown: boolean }) {
   const parts = {
     '未提现余额（元）': fund?.totalFreezeAmount,
-    可提现余额: DecimalMath.sub(fund?.point, fund?.totalFreezeAmount),
+    可提现余额: withdrawableOf(fund),
   };
   return (
     <Card style={styles.card}>

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Card } from '@/widgets/Card';
 import { NewShopTypeEnum } from '@/widgets/enums';
+import { useRefreshFlag } from '@/widgets/hooks';
 import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
 import { Pending } from '@/widgets/Pending';
 import { Retry } from '@/widgets/Retry';
@@ -37,6 +38,8 @@ export function BusinessAdmin({ navigation }: ScreenProps) {
   const home = figures ?? {};
   const unknown = failed && !figures;
   const retry = () => choose(chosen);
+  // Only this tab's reply renews the funds.
+  useRefreshFlag(() => choose(WHOLE_LIFE));
 
   const title = titles[home.shopType ?? -1] ?? '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

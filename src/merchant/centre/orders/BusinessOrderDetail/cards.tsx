@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MerchantOrder } from '@/shell/api/app/merchant';
 import { art } from '@/shell/config';
-import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { OrderKindList, PayTypeList } from '@/widgets/enums';
@@ -12,6 +11,7 @@ import { OrderRows, signed } from '@/widgets/orders/OrderRows';
 import { PillButton } from '@/widgets/PillButton';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
 import { LineFigures, listCard, StatusHead } from '../../salesLook';
+import { openRemark } from '../openRemark';
 
 interface Props {
   order: MerchantOrder;
@@ -70,12 +70,7 @@ export function FactsCard({ order }: Props) {
           !!verifyNickname && ['核销员', verifyNickname],
         ]}
       />
-      <PillButton
-        size="small"
-        text="备注"
-        style={listCard.button}
-        onPress={() => NavigationService.navigate('OrderRemark', order)}
-      />
+      <PillButton size="small" text="备注" style={listCard.button} onPress={() => openRemark(order)} />
     </Card>
   );
 }

@@ -8,6 +8,7 @@ import { BusinessOrderCard, pieceCount } from '@/widgets/orders/BusinessOrderCar
 import type { OrderMode } from '@/widgets/orders/orderModes';
 import { PillButton } from '@/widgets/PillButton';
 import { LineFigures, listCard } from '../../salesLook';
+import { openRemark } from '../openRemark';
 
 export const OrderCard = memo(function OrderCard({ order, mode }: { order: MerchantOrder; mode: OrderMode }) {
   return (
@@ -29,12 +30,7 @@ export const OrderCard = memo(function OrderCard({ order, mode }: { order: Merch
       <Text style={listCard.sum}>
         共 {pieceCount(order)} 件商品 买家实付 <Text style={listCard.amount}>¥{order.totalPayAmount}</Text>
       </Text>
-      <PillButton
-        size="small"
-        text="备注"
-        style={listCard.button}
-        onPress={() => NavigationService.navigate('OrderRemark', order)}
-      />
+      <PillButton size="small" text="备注" style={listCard.button} onPress={() => openRemark(order)} />
     </BusinessOrderCard>
   );
 });

@@ -37,6 +37,8 @@ export function Category({ form: { draft, edit, flagged, loadOffer } }: { form: 
     const third = categories[CategoryLevelEnum.THIRD];
     if (!third) return reload();
     close();
+    // Whoever needs the new offer waits for it, instead of choosing from the previous category's.
+    edit({ offer: undefined });
     void loadOffer(third.id);
   }
 

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import { showModal, showToast } from '@/shell/dialogs';
+import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { FooterBar } from '@/widgets/FooterBar';
 import { useRefocus, useSubmit } from '@/widgets/hooks';
+import { leaveSaved } from '@/widgets/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../../form/GreenButton';
 import type { Draft } from '../../model/draft';
@@ -53,8 +54,7 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     const present = stored && !draft.isSkuChange ? await api.getSpuEditDetail({ id: stored.spu.id }) : null;
     await api.editSpuAndSku(requestOf(draft, withPresentStock(rows, present?.skuList ?? [])));
     saved.current = true;
-    showToast({ title: stored ? '编辑商品成功' : '创建商品成功', icon: 'success' });
-    if (navigation.isFocused()) NavigationService.goBack();
+    leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');
   });
 
   return (

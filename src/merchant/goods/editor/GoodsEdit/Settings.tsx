@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTapShieldAfter } from '@/shell/TapShield';
 import { Card } from '@/widgets/Card';
 import { ServicesList } from '@/widgets/enums';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
@@ -58,19 +59,19 @@ function Tags({ form: { draft, edit } }: { form: Form }) {
       <FormSheet visible={open} title="商品标签" close={() => setOpen(false)}>
         <Chips>
           {[...new Set(tags)].map((tag) => (
-            <Chip
-              key={tag}
-              text={tag}
-              sign="minus"
-              aria-label={`删除${tag}`}
-              onPress={() => edit({ tags: tags.filter((one) => one !== tag) })}
-            />
+            <Tag key={tag} tag={tag} onDelete={() => edit({ tags: tags.filter((one) => one !== tag) })} />
           ))}
           <CustomChip title="自定义标签名称" offered={tags} onAdd={(tag) => edit({ tags: [...tags, tag] })} />
         </Chips>
       </FormSheet>
     </>
   );
+}
+
+function Tag({ tag, onDelete }: { tag: string; onDelete: () => void }) {
+  // The next tag moves into its place, under the finger.
+  useTapShieldAfter();
+  return <Chip text={tag} sign="minus" aria-label={`删除${tag}`} onPress={onDelete} />;
 }
 
 function Guarantees({ form: { draft, edit } }: { form: Form }) {

@@ -15,6 +15,7 @@ export interface Offer {
 
 export const MOST_OFFERS = 20;
 export const REFUSED = 3;
+const UNSENT = '未提交';
 
 /** One list for all applications. */
 const key = 'apply-list';
@@ -26,11 +27,13 @@ export const newOffer = (mainImage: string): Offer => ({
   supplyPrice: '',
   stock: '',
   status: 0,
-  statusLabel: '未提交',
+  statusLabel: UNSENT,
 });
 
+export const isUnsent = ({ statusLabel }: Offer) => statusLabel === UNSENT;
+
 /** Offers carry no id: the server's products are known by their first picture. */
-export function withStates(offers: Offer[], products: SelectionProduct[]): Offer[] {
+export function withStates(offers: Offer[], products: Pick<SelectionProduct, 'imageList' | 'status'>[]): Offer[] {
   const states = new Map(products.map(({ imageList, status }) => [splitList(imageList)[0], status]));
   return offers.map((offer) => {
     const status = states.get(offer.mainImage);

@@ -6,7 +6,7 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { uploadFiles } from '@/shell/upload';
 import { passes } from '@/widgets/data/validation';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { MOST_OFFERS, newOffer, storedOffers, storeOffers, withStates, type Offer } from './offers';
+import { isUnsent, MOST_OFFERS, newOffer, storedOffers, storeOffers, withStates, type Offer } from './offers';
 
 /** The offers on show, and all that the supplier does with them. Every change is stored at once. */
 export function useOffers(selectionApplyId?: Id) {
@@ -48,6 +48,8 @@ export function useOffers(selectionApplyId?: Id) {
     const list = offers.map((offer) => ({ ...offer, imageList: offer.mainImage, selectionApplyId }));
     await api.uploadSelection({ list });
     showToast({ title: '提交成功', icon: 'success' });
+    // Without the application's id the server can't be asked for their new state.
+    keep(withStates(await storedOffers(), list.filter(isUnsent)));
     await reload();
   });
 

@@ -41,8 +41,8 @@ export interface MerchantShipRequest {
   logisticsCompany: string;
   logisticsNumber: string;
 }
-/** The whole order travels; the server reads these three. An absent `remark` clears it. */
-export type RemarkedOrder = Partial<Omit<MerchantOrder, 'id' | 'flag'>> & { id: Id; flag?: Id | null };
+/** An absent `remark` clears it. */
+export type RemarkedOrder = Pick<MerchantOrder, 'remark'> & { id: Id; flag?: Id | null };
 
 /** An order that came through a referrer, whom the `user…` fields name. */
 export interface RecommendedOrderRow {
