@@ -22,6 +22,9 @@ export async function loadUser(): Promise<UserDetail | undefined> {
   const detail = await api.getUserDetail().catch(() => undefined);
   // A reply that comes after the user has signed out must not bring them back.
   if (!detail || (await token()) !== asked) return undefined;
+  // A token that ran out has left its user in the store, and somebody else may sign in next.
+  const last = store.getState().user.detail.id;
+  if (last && last !== detail.id) dispatch(UserActions.forgetUser());
   dispatch(UserActions.updateUserDetail(detail));
   return detail;
 }

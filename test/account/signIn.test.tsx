@@ -1,14 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { adminApi } from '@/shell/api';
+import { forgetUser } from '@/shell/forgetUser';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
-import { store } from '@/shell/store';
-import { signOut } from '@/account/signOut';
+import { dispatch, OrderActions, store, UserActions } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
 import { userOfPhone } from '../../sandbox/world/account/accounts';
 import { checkCaptcha, newCaptcha } from '../../sandbox/world/account/codes';
-import { fill, goBack, hold, openApp, pressRole, signIn, waitForRoute } from '../app';
+import { fill, goBack, hold, openApp, pressRole, sent, settle, signIn, signInOperator, waitForRoute } from '../app';
 
 const demo = '13800000001';
 const stranger = '13912348000';
@@ -158,13 +159,84 @@ test('a closed account ends on the sign-in, and its phone never registers again'
   expect(screen.getByText('获取验证码')).toBeTruthy();
 });
 
+const draft = [{ skuId: 20101, count: 1 }];
+const visit = (route: string) => act(() => NavigationService.open(route));
+
+async function signOutInSettings() {
+  visit('Config');
+  await pressRole('退出登录');
+  await waitForRoute('Login');
+}
+async function closeAccount() {
+  visit('CloseUser');
+  await pressRole('注销账号');
+  await pressRole('确认');
+  await screen.findByText('注销成功');
+  await pressRole('确认');
+  await waitForRoute('Login');
+}
+async function meet401() {
+  handles.next({ endpoint: 'getUserDetail', status: 401 });
+  await act(loadUser);
+  await pressRole('取消');
+}
+
+test.each([
+  ['signing out', signOutInSettings, false],
+  ['closing the account', closeAccount, false],
+  ['a 401', meet401, true],
+])('%s leaves nothing of the user', async (_, end, operatorStays) => {
+  await signIn();
+  await signInOperator();
+  dispatch(UserActions.updateAdminDetail((await adminApi.getAdminDetail())!));
+  dispatch(OrderActions.updateOrderItemList(draft));
+  await openApp('Shop');
+  await screen.findAllByLabelText('增加');
+  visit('Mine');
+  await screen.findByText('个人主页');
+
+  await end();
+  await settle();
+  expect([await token(), screen.queryByText('个人主页'), screen.queryAllByLabelText('增加')]).toEqual([null, null, []]);
+  const { user, order } = store.getState();
+  expect(order.orderItemList).toEqual([]);
+  expect([!!(await storage.find({ key: 'adminToken' })), !!user.adminDetail.id]).toEqual([
+    operatorStays,
+    operatorStays,
+  ]);
+});
+
+test('a server that always answers 401 is not asked for ever', async () => {
+  await signIn();
+  for (let times = 0; times < 5; times++) handles.next({ endpoint: 'getUserMoneyInfo', status: 401 });
+  await openApp('Wallet');
+  await screen.findByText('请登录');
+  await settle();
+  expect(sent('getUserMoneyInfo')).toHaveLength(2);
+});
+
+test('who signs in over another user gets neither their order draft nor their voice switch', async () => {
+  await signIn();
+  handles.next({ endpoint: 'getRewardQueue', value: [{ id: 1, userType: 0, isVoiceOn: 1 }] });
+  await openApp('FreeMall');
+  const voiceIs = (on: string) =>
+    waitFor(() => expect(screen.getByLabelText('语音播报').getAttribute('aria-checked')).toBe(on));
+  await voiceIs('true');
+  dispatch(OrderActions.updateOrderItemList(draft));
+  await act(() => signIn());
+  expect(store.getState().order.orderItemList).toEqual(draft);
+  await act(() => signIn('13800000003'));
+  await voiceIs('false');
+  expect(store.getState().order.orderItemList).toEqual([]);
+});
+
 test('a user reply that comes after the sign-out changes nothing', async () => {
   await signIn();
   await openApp('CloseUser');
   const late = hold('getUserDetail');
   const loading = loadUser();
   await late.asked();
-  await act(signOut);
+  await act(forgetUser);
   await late.release();
   await loading;
   expect(detail().id).toBeUndefined();

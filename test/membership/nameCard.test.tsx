@@ -16,6 +16,7 @@ test('a first card needs a name and a number, and shows on return', async () => 
   await screen.findByText('这个人很懒，还没写呢');
   screen.getByText('13800000003');
   await press('编辑名片');
+  await fill('姓名', '  ');
   await press('保存');
   await screen.findByText('请输入姓名');
   await fill('姓名', '满仓');

@@ -115,6 +115,36 @@ describe('the ranch', () => {
     screen.getByLabelText('戴着帽子');
   });
 
+  test('a ranch that could not be loaded is neither dressed nor fed', async () => {
+    playerOf(1).decorate = '["tie"]';
+    fail('getCowDetail');
+    await play('Cow');
+    await dismiss('稍后再试');
+    fail('getCowDetail');
+    await pressLabelled(/^喂食/);
+    expect(screen.queryByText('草料不够啦')).toBeNull();
+    await dismiss('稍后再试');
+
+    await pressLabelled('装扮');
+    await waitFor(() => expect(screen.getAllByText('加载失败，点击重试')).toHaveLength(2));
+    expect(screen.queryByText('使用')).toBeNull();
+    await press('加载失败，点击重试');
+    await pressIn('帽子', '使用');
+    await waitFor(() => expect(playerOf(1).decorate).toBe('["hat","tie"]'));
+  });
+
+  test('an exchange waits for the address that is on its way', async () => {
+    await play('Cow');
+    await press('牛奶兑换');
+    const address = hold('getUserAddressList');
+    await pressIn(/鲜牛奶/, '兑换');
+    await address.asked();
+    await press('兑换');
+    await address.release();
+    await screen.findByText('兑换成功');
+    expect(sent('exchangeFarmProduct')).toMatchObject([{ userAddressId: 1 }]);
+  });
+
   test('an exchange tests stock, milk and address, and each dialog starts anew', async () => {
     playerOf(1).currentMilk = 25;
     await play('Cow');
@@ -135,8 +165,13 @@ describe('the ranch', () => {
     await gone('填写收货地址');
     expect(sent('exchangeFarmProduct')).toEqual([{ count: 2, farmProductId: 1, userAddressId: 1 }]);
     expect(playerOf(1).currentMilk).toBe(5);
+    await gone('25kg');
 
     addresses()[0]!.main = 0;
+    playerOf(1).currentMilk = 10;
+    await press('兑换记录 | 农场明细');
+    goBack();
+    await screen.findByText('10kg');
     await press('牛奶兑换');
     await pressIn(/鲜牛奶/, '兑换');
     await press('兑换');
@@ -229,9 +264,6 @@ describe('the orchard', () => {
     await pressLabelled('施肥 3kg');
     await passTime(6000);
     await screen.findByLabelText('施肥 2kg');
-    await pressLabelled('浇水 5kg');
-    await passTime(6000);
-    await dismiss('果树已长成，可以收获啦');
     await screen.findByText(/收获果实/);
     await pressLabelled('浇水 5kg');
     await screen.findByText('果树已长成，可以收获啦，不用再浇水了');
@@ -245,6 +277,17 @@ describe('the orchard', () => {
     await waitFor(() => expect([...playing]).toEqual([]));
     await passTime(6000);
     expect(sent('waterTree')).toEqual([{ treeId: '1', water: '1' }]);
+  });
+
+  test('an orchard that is opened anew during a watering shows its result', async () => {
+    await play('SelectFarm');
+    await pressLabelled('果园');
+    await pressLabelled('浇水 5kg');
+    goBack();
+    await pressLabelled('果园');
+    await screen.findByLabelText('浇水 5kg');
+    await passTime(6000);
+    await screen.findByLabelText('浇水 4kg');
   });
 
   test('the harvest names the tree on the stage, which then leaves it', async () => {
@@ -279,6 +322,14 @@ describe('the orchard', () => {
     await pressLabelled(/^浇水/);
     await screen.findByText('请先领取树苗');
   });
+});
+
+test.each(['Cow', 'Tree'])('the mailbox of %s loses its badge once it is read', async (route) => {
+  await play(route);
+  const mailbox = await screen.findByLabelText('信箱');
+  await waitFor(() => expect(mailbox.textContent).toMatch(/\d/));
+  fireEvent.click(mailbox);
+  await waitFor(() => expect(mailbox.textContent).toBe('信箱'));
 });
 
 test('a ledger pages, and an open one turns into the other', async () => {

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
@@ -9,6 +9,7 @@ import { findCoinProduct } from '../../sandbox/world/rewards/coinProducts';
 import {
   enter,
   goBack,
+  hold,
   holdClock,
   lastSent,
   openApp,
@@ -57,6 +58,29 @@ test('an exchange goes to the picked address, which stays, and the open list of 
   expect(store.getState().order.selectAddress).toEqual({});
   await points(1480);
 });
+
+test.each([
+  ['CoinProductDetail', 'createCoinOrder', () => order('立即兑换'), /^兑换成功$/, 2080],
+  ['NineLottery', 'createLotteryRecord', () => press('点击抽奖'), /^恭喜您抽中./, 2660],
+])(
+  '%s is busy while it spends points, and tells the result after it has gone',
+  async (route, endpoint, spend, told, left) => {
+    await signIn();
+    await openApp('CoinOrderList');
+    act(() => NavigationService.open(route, { id: 1 }));
+    await screen.findByText(/林小禾 138|每次消耗/);
+    const reply = hold(endpoint);
+    await spend();
+    await reply.asked();
+    screen.getByRole('progressbar', { name: '加载中' });
+    goBack();
+    await settle();
+    await reply.release();
+    within(screen.getByRole('status')).getByText(told);
+    await points(left);
+    expect([NavigationService.current(), sent('getCoinOrderPage').length]).toEqual(['CoinOrderList', 2]);
+  },
+);
 
 test('a guest who comes back from the address list is not sent to sign in once more', async () => {
   await openApp('CoinProductDetail', { id: 1 });

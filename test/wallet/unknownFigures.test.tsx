@@ -12,6 +12,9 @@ test.each([
   ['IncomeDetail', 'getWithdrawPage', '¥ --'],
   ['FreeIncome', 'getFreeOrderMoney', '¥--'],
   ['Dividend', 'getPromotionIncomeChange', '--%'],
+  ['FriendPage', 'getUserIdentity', 'V--'],
+  ['FriendList', 'getUserGroupMemberByMemberType', '直推总数:--人'],
+  ['Promotion', 'getUserDirectPushNumberStatistics', '直推总数：--人'],
   ['AgentBenefit', 'getAreaHomeStatistics', '当前身份：--'],
   ['BusinessWallet', 'mGetTenantFundInfo', '¥--'],
 ])('%s claims no figure while %s is under way, nor after it has failed', async (route, endpoint, text) => {

@@ -145,6 +145,58 @@ test('the bank card cannot be typed before the stored one is known, and is saved
   expect(sent('editBankAccount')).toMatchObject([{ id: 1, name: '田小满', account: '6222020200012345678' }]);
 });
 
+/** Goes back while the screen is busy with this call, and lets the reply come afterwards. */
+async function leaveBefore(endpoint: string, button: string) {
+  const reply = hold(endpoint);
+  await press(button);
+  await reply.asked();
+  screen.getByRole('progressbar', { name: '加载中' });
+  goBack();
+  await settle();
+  await reply.release();
+}
+
+test.each([
+  ['Wallet', '提现'],
+  ['AgentBenefit', '去提现'],
+])('a withdrawal that outlives its form is told, and %s shows what is left', async (route, button) => {
+  await signIn(PARTNER);
+  await openApp(route);
+  await screen.findAllByText(/5,216\.40/);
+  await press(button);
+  await screen.findByText('6228***********5179');
+  await fill('提现金额', '100');
+  await press('下一步');
+  await fill('请输入安全密码', '123456');
+  await leaveBefore('withdrawToAccount', '确认');
+  screen.getByText('提现申请已提交');
+  await screen.findAllByText(/5,116\.40/);
+  expect(NavigationService.current()).toBe(route);
+});
+
+test('a card that is saved after its form has gone is the one that the withdrawal names', async () => {
+  await signIn(PARTNER);
+  const old = await api.getBankAccount();
+  await openApp('Withdrawal');
+  await press('修改');
+  await fill('卡号', '6222020200012345678');
+  await pressLabelled(/^我已阅读并同意/);
+  // The return to the withdrawal overtakes the save.
+  handles.next({ endpoint: 'getBankAccount', value: old });
+  await leaveBefore('editBankAccount', '提交');
+  await screen.findByText('6222***********5678');
+});
+
+test('a transfer that outlives its form is told without a question', async () => {
+  await signIn();
+  await openApp('Residual');
+  act(() => NavigationService.navigate('CommissionToPoint'));
+  await fill('佣金转兑换余额', '28.66');
+  await leaveBefore('changePointToCardPoint', '下一步');
+  screen.getByText('兑换余额转换成功');
+  await screen.findByText('889.16');
+});
+
 test('a transfer moves the amount once, from one ledger into the other', async () => {
   await signIn();
   await openApp('CommissionToPoint');

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { confirmed, showNotice } from '@/shell/dialogs';
+import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -23,10 +24,10 @@ const effects = [
 const warning = '确定要注销账户吗？注销后，账户将无法找回，账户内的资产将清空。请将资产妥善处置后，再注销！';
 
 /** Closes the account for good. */
-export function CloseUser() {
+export function CloseUser({ navigation }: ScreenProps) {
   const [close] = useSubmit(async () => {
     await api.closeUser();
-    showNotice('注销成功', () => void signOut());
+    showNotice('注销成功', () => void signOut(navigation));
   });
   const ask = async () => (await confirmed(warning, { title: '警告' })) && close();
 

@@ -26,7 +26,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
 
   const [submit] = useSubmit(async () => {
     const { IDcard } = ValidationPatterns;
-    if (!passes([realName.length >= 2, '请填写真实姓名'], [IDcard.test(idCard), '请填写正确的身份证号'])) return;
+    if (!passes([realName.trim().length >= 2, '请填写真实姓名'], [IDcard.test(idCard), '请填写正确的身份证号'])) return;
     await api.updateUserIdCardAndRealName({ realName, idCard });
     showToast({ title: '成功', icon: 'success' });
     void loadUser();

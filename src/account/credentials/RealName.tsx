@@ -38,7 +38,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
     const message = failedCheck(
       [
         [agreed, '请阅读并同意《KIVO电商保证金规则》'],
-        [realName.length >= 2, '请填写真实姓名'],
+        [realName.trim().length >= 2, '请填写真实姓名'],
         [ValidationPatterns.IDcard.test(idCard), '请填写正确的身份证号'],
       ],
       'last',

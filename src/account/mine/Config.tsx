@@ -4,6 +4,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { art, config } from '@/shell/config';
 import { desensitization } from '@/shell/format';
+import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
@@ -76,10 +77,10 @@ const sections = (nickname: string | undefined, phone: string): { title?: string
 ];
 
 /** The settings. The top shows the user as they were when the screen opened; the rows below follow the store. */
-export function Config() {
+export function Config({ navigation }: ScreenProps) {
   const { value: user, failed, reload } = useLoad(api.getUserDetail, []);
   const nickname = useStore((state) => state.user.detail.nickname);
-  const [leave] = useSubmit(signOut);
+  const [leave] = useSubmit(() => signOut(navigation));
   return (
     <ScrollView style={styles.page}>
       <View style={styles.user}>

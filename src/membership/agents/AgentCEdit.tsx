@@ -8,6 +8,7 @@ import { DecimalMath } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
+import { useTapShieldAfter } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
@@ -78,13 +79,7 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
         <ScrollView style={styles.picked} contentContainerStyle={styles.pickedContent}>
           <AreaTiles>
             {picked.map(({ code, label }) => (
-              <AreaTile
-                key={code}
-                aria-label={`移除${label}`}
-                label={label}
-                state="listed"
-                onPress={() => flip(code)}
-              />
+              <PickedTile key={code} label={label} onRemove={() => flip(code)} />
             ))}
           </AreaTiles>
         </ScrollView>
@@ -100,6 +95,12 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
       </FooterBar>
     </View>
   );
+}
+
+function PickedTile({ label, onRemove }: { label: string; onRemove: () => void }) {
+  // The next district moves into its place, under the finger.
+  useTapShieldAfter();
+  return <AreaTile aria-label={`移除${label}`} label={label} state="listed" onPress={onRemove} />;
 }
 
 const styles = StyleSheet.create({

@@ -72,7 +72,7 @@ function CardForm({ card }: { card: BusinessCard }) {
 
   const [save] = useSubmit(async () => {
     const isNumber = ValidationPatterns.phoneNo.test(form.phone ?? '');
-    if (!passes([form.name, '请输入姓名'], [isNumber, '请输入正确的手机号码'])) return;
+    if (!passes([form.name?.trim(), '请输入姓名'], [isNumber, '请输入正确的手机号码'])) return;
     await api.editBusinessCard(form);
     dispatch(AppActions.setRefresh(true));
     await confirmed('修改成功');

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';
 import type { DirectPushStat } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
@@ -8,6 +9,7 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { ColumnTable, type Column } from '@/widgets/ColumnTable';
+import { ifKnown } from '@/widgets/data/known';
 import { PromotionIconList, UserLevelEnum } from '@/widgets/enums';
 import { Gradient } from '@/widgets/Gradient';
 import { useLoad } from '@/widgets/hooks';
@@ -36,10 +38,11 @@ const columns: Column<DirectPushStat>[] = [
 /** The user's level and the next one of the operations centres, with the people whom the user has brought. */
 export function Promotion() {
   const level = useStore((state) => state.user.detail.level ?? 0);
-  const { value, failed, reload } = useLoad(() => api.getUserDirectPushNumberStatistics(), []);
+  const people = useLoad(() => api.getUserDirectPushNumberStatistics(), []);
+  const { value, failed, reload } = people;
   const rows = rowsOf(value);
   return (
-    <ScrollView style={CommonStyles.page}>
+    <ScrollView style={CommonStyles.page} refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}>
       <Card style={styles.identities}>
         <Identity title="【当前身份】" level={level} />
         {level < UserLevelEnum.SHAREHOLDER_L4 && (
@@ -54,7 +57,7 @@ export function Promotion() {
         )}
       </Card>
       <Card tight style={styles.people}>
-        <SectionTitle title={`直推总数：${sumOf(rows, 'subordinateNumber')}人`} />
+        <SectionTitle title={`直推总数：${ifKnown(people, sumOf(rows, 'subordinateNumber'))}人`} />
         {rows.length > 0 && <ColumnTable columns={columns} rows={rows} />}
         {failed && <RetryLine onPress={reload} />}
       </Card>

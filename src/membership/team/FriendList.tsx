@@ -9,6 +9,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import type { Column } from '@/widgets/ColumnTable';
 import { monthBounds } from '@/widgets/data/time';
+import { ifKnown } from '@/widgets/data/known';
 import { usePagedList } from '@/widgets/hooks';
 import { MonthPicker } from '@/widgets/MonthPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -54,7 +55,7 @@ function Members({ team }: { team: TeamChoice }) {
     <View style={CommonStyles.page}>
       <View style={[CommonStyles.between, styles.head]}>
         <MonthPicker date={month} onDateChange={changeMonth} />
-        <Text style={styles.count}>直推总数:{total}人</Text>
+        <Text style={styles.count}>直推总数:{ifKnown(list, total)}人</Text>
       </View>
       <TableList
         {...list}

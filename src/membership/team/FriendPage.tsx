@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
@@ -10,6 +11,7 @@ import { useLoad, usePagedList } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Figures } from '../Figures';
 import { IncomeCard } from '../IncomeCard';
@@ -44,7 +46,7 @@ const levelQuery = (line: Line, tab = 0) => ({ memberType: line, memberLevel: Te
 /** The people whom the user has brought, line by line, and how near they bring the next promotion. */
 export function FriendPage() {
   const groups = useLoad(() => api.getUserGroupByIdentityType({ identityType: IdentityTypeEnum.MEMBER }), []);
-  const { value: identity } = useLoad(() => api.getUserIdentity(), []);
+  const identity = useLoad(() => api.getUserIdentity(), []);
   const help = usePagedList(api.getUserGroupMemberByMemberType, {
     query: levelQuery(Regional.VIP),
     pageSize: PAGE_SIZE,
@@ -58,12 +60,21 @@ export function FriendPage() {
     [line],
   );
   const { stops, figures } = progressOn(line, identity);
+  function loadMissing() {
+    for (const load of [groups, identity, first]) if (load.failed) void load.reload();
+    if (help.list.failed) help.list.onRefresh();
+  }
 
   const openTeamOf = ({ memberId: userId, memberType, memberNickname: userName }: MemberRow) =>
     NavigationService.navigate('FriendList', { captainType: line, userId, memberType, userName });
 
   return (
-    <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={CommonStyles.page}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={loadMissing} />}
+    >
+      {(groups.failed || identity.failed) && <RetryLine onPress={loadMissing} />}
       <IncomeCard
         title="直推总收入"
         amount={ifKnown(groups, priceFormat(sumOf(groups.value, 'userGroupCommission')))}
@@ -104,7 +115,7 @@ export function FriendPage() {
       />
       <LadderCard
         stops={stops}
-        active={stopOf(levelOn(line, identity))}
+        active={stopOf(levelOn(line, identity.value))}
         help="晋升规则"
         onHelp={() => NavigationService.navigate('Promote')}
       />

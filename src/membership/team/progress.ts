@@ -1,4 +1,5 @@
 import type { UserIdentity } from '@/shell/api/app/user';
+import { ifKnown, type Source } from '@/widgets/data/known';
 import { Regional } from '@/widgets/enums';
 import type { Line } from '../levels';
 
@@ -8,9 +9,10 @@ const names = {
 } as const;
 
 /** How far the user has come on a line: the stops of its ladder, and the figures that promotion depends on. */
-export function progressOn(line: Line, identity?: UserIdentity | null) {
+export function progressOn(line: Line, identity: Source & { value?: UserIdentity | null }) {
   const prefix = line === Regional.VIP ? 'member' : 'partner';
-  const count = (name: 'L1Number' | 'L2Number' | 'L3Number' | 'L4Grade') => identity?.[`${prefix}${name}`] || 0;
+  const count = (name: 'L1Number' | 'L2Number' | 'L3Number' | 'L4Grade') =>
+    ifKnown(identity, identity.value?.[`${prefix}${name}`] || 0);
   const [first, second, third, fourth] = names[line];
   const direct = `${count('L1Number')}人`;
   return {

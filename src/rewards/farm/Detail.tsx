@@ -8,14 +8,17 @@ import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { farmColors } from './pictures';
 
+const waterTrades: typeof GrassFlowTradeEnum = { ...GrassFlowTradeEnum, 0: '浇水' };
+
 /** The ledger of the ranch's grass or of the orchard's water. */
 export function Detail({ route }: ScreenProps<'Detail'>) {
   const water = Number(route.params.type) === FarmTypeEnum.TREE;
-  return <Ledger key={String(water)} fetch={water ? api.getWaterFlowPage : api.getGrassFlowPage} />;
+  return <Ledger key={String(water)} water={water} />;
 }
 
-function Ledger({ fetch }: { fetch: typeof api.getGrassFlowPage }) {
-  const { list } = usePagedList(fetch);
+function Ledger({ water }: { water: boolean }) {
+  const { list } = usePagedList(water ? api.getWaterFlowPage : api.getGrassFlowPage);
+  const trades = water ? waterTrades : GrassFlowTradeEnum;
   return (
     <PagedList
       {...list}
@@ -23,7 +26,7 @@ function Ledger({ fetch }: { fetch: typeof api.getGrassFlowPage }) {
       renderItem={({ item }) => (
         <View style={FarmLedgerStyles.row}>
           <View>
-            <Text style={FarmLedgerStyles.label}>{GrassFlowTradeEnum[item.tradeType]}</Text>
+            <Text style={FarmLedgerStyles.label}>{trades[item.tradeType]}</Text>
             <Text style={FarmLedgerStyles.note}>{item.createdAt}</Text>
           </View>
           <View style={FarmLedgerStyles.figures}>

@@ -8,7 +8,7 @@ import { Card } from '@/widgets/Card';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
 import { FooterBar } from '@/widgets/FooterBar';
 import { GradientButton } from '@/widgets/GradientButton';
-import { useLoad } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { ListRow } from '@/widgets/ListRow';
 import { RetryLine } from '@/widgets/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -21,6 +21,7 @@ const openLedger = (type: number) => NavigationService.navigate('Detail', { type
 export function FarmInfo() {
   const { nickname, avatar } = useStore(({ user }) => user.detail);
   const { value, failed, reload } = useLoad(() => api.getCowDetail(), []);
+  useRefreshFlag(reload);
   const { cowLevel, historyMilk, treeLevel, growth, grass, water, fertilizer } = value?.farmUser ?? {};
   return (
     <View style={CommonStyles.page}>

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
@@ -8,26 +7,14 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { CoinProductTypeEnum } from '@/widgets/enums';
-import { usePagedList, useRefocus } from '@/widgets/hooks';
+import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { orderCardStyles as look } from './orderCardStyles';
 
-let ordersMade = 0;
-
-/** Opens the list after an order. It may be open already, further down, and then lacks that order. */
-export function showNewOrder() {
-  ordersMade++;
-  NavigationService.navigate('CoinOrderList');
-}
-
 export function CoinOrderList() {
   const orders = usePagedList(api.getCoinOrderPage);
-  const seen = useRef(ordersMade);
-  useRefocus(() => {
-    if (seen.current !== ordersMade) void orders.reload();
-    seen.current = ordersMade;
-  });
+  useRefreshFlag(orders.reload);
   return (
     <PagedList
       {...orders.list}

@@ -7,7 +7,7 @@ import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { AreaPicker } from '@/widgets/AreaPicker';
 import { Card } from '@/widgets/Card';
-import { parseTime } from '@/widgets/data';
+import { paddedTime, parseTime } from '@/widgets/data';
 import { areaLabels } from '@/widgets/data/areas';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { DatePicker } from '@/widgets/DatePicker';
@@ -45,8 +45,8 @@ function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) 
 
   const [submit] = useSubmit(async () => {
     const complete = passes(
-      [draft.title, '请输入标题'],
-      [draft.description, '请输入描述'],
+      [draft.title.trim(), '请输入标题'],
+      [draft.description.trim(), '请输入描述'],
       [ValidationPatterns.mobile.test(draft.verifyUserPhone), '手机号错误'],
       [draft.limitCount, '请输入报名人数'],
       [draft.startTime, '请选择开始时间'],
@@ -75,7 +75,7 @@ function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) 
       value={parseTime(draft[field])}
       onChange={(time) => edit({ [field]: venueTime(time) })}
     >
-      <ListRow title={title} extra={draft[field] || '选择时间'} last={field === 'endTime'} />
+      <ListRow title={title} extra={paddedTime(draft[field]) || '选择时间'} last={field === 'endTime'} />
     </DatePicker>
   );
 

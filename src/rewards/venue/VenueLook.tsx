@@ -54,8 +54,12 @@ function SignUpCard({ signUp }: { signUp: VenueSignUp }) {
           <Text style={styles.nickname} numberOfLines={1}>
             {userNickname}
           </Text>
-          <Text style={[VenueStyles.status, look]}>{MeetingStatusList[status]}</Text>
-          <Text style={styles.verified}>{VerifyStatusList[verifyStatus]}</Text>
+          <Text style={[VenueStyles.status, look, styles.label]} numberOfLines={1}>
+            {MeetingStatusList[status]}
+          </Text>
+          <Text style={[styles.verified, styles.label]} numberOfLines={1}>
+            {VerifyStatusList[verifyStatus]}
+          </Text>
         </View>
         <Text style={VenueStyles.fact}>报名时间：{createdAt}</Text>
       </View>
@@ -69,5 +73,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   nickname: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '500' },
+  label: { flexShrink: 0 },
   verified: { marginLeft: 'auto', color: '#666' },
 });

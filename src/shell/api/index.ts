@@ -1,7 +1,7 @@
 import { config } from '../config';
 import { showError, showToast } from '../dialogs';
+import { forgetUser } from '../forgetUser';
 import { NavigationService } from '../navigation/service';
-import { storage } from '../storage';
 import { adminGroups } from './admin';
 import { appGroups } from './app';
 import { createClient } from './client';
@@ -14,7 +14,7 @@ export const api = createClient({
   contentType: ['content-type', 'application/json'],
   signedOut(byError) {
     if (!byError) return NavigationService.navigate('Login');
-    void storage.remove({ key: 'token' });
+    void forgetUser();
     showError('温馨提示', '请登录', [
       { text: '取消' },
       { text: '确定', onPress: () => NavigationService.navigate('Login') },

@@ -28,6 +28,8 @@ export const AppActions = {
 
 export const UserActions = {
   updateUserDetail: creator<'UPDATE_USER_DETAIL', UserDetail>('UPDATE_USER_DETAIL'),
+  /** Empties, in every slice, what belongs to the signed-in user. */
+  forgetUser: signal('FORGET_USER'),
   updateAdminDetail: creator<'UPDATE_ADMIN_DETAIL', AdminDetail>('UPDATE_ADMIN_DETAIL'),
   updateShopId: creator<'UPDATE_SHOP_ID', number>('UPDATE_SHOP_ID'),
 };

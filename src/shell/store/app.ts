@@ -52,6 +52,8 @@ export function app(state: AppState = defaults, action: Action): AppState {
       return { ...state, searchHistory: action.payload };
     case 'UPDATE_HORIZONTAL':
       return { ...state, horizontal: !state.horizontal };
+    case 'FORGET_USER':
+      return { ...state, selectInvoice: {} };
     default:
       return state;
   }

@@ -35,7 +35,7 @@ export function before(action: Action, { ws }: RootState): Action {
 
 /** What outlives a run of the app. */
 export function after({ type }: Action, { user, app }: RootState) {
-  if (type === 'UPDATE_USER_DETAIL' || type === 'UPDATE_SHOP_ID')
+  if (type === 'UPDATE_USER_DETAIL' || type === 'UPDATE_SHOP_ID' || type === 'FORGET_USER')
     void storage.save({ key: 'userDetail', data: user.detail, expires: WEEK });
   if (type === 'ADD_SEARCH_HISTORY')
     void storage.save({ key: 'searchHistory', data: app.searchHistory, expires: 2 * WEEK });

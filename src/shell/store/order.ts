@@ -43,6 +43,8 @@ export function order(state: OrderState = defaults, action: Action): OrderState 
       return { ...state, couponDto: action.payload };
     case 'UPDATE_SELECT_COUPON':
       return { ...state, selectCoupon: action.payload };
+    case 'FORGET_USER':
+      return defaults;
     default:
       return state;
   }

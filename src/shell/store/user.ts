@@ -22,6 +22,8 @@ export function user(state: UserState = defaults, action: Action): UserState {
       const has = (role: string) => !!detail.roles?.some(({ name }) => name === role);
       return { ...state, detail, isShop: has('ROLE_SHOP'), isClerk: has('ROLE_CLERK') };
     }
+    case 'FORGET_USER':
+      return { ...state, detail: { ...defaults.detail, phone: '' }, isShop: false, isClerk: false };
     case 'UPDATE_SHOP_ID': {
       const detail = { ...state.detail, shopId: action.payload };
       return { ...state, detail };

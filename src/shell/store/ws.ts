@@ -35,6 +35,7 @@ export function ws(state: WsState = defaults, action: Action): WsState {
     case 'UPDATE_FRIEND':
       return { ...state, friend: action.payload };
     case 'RESET_RECEIVE_MESSAGE':
+    case 'FORGET_USER':
       return { ...state, receiveMessageList: [], friend: {} };
     case 'ADD_RECEIVE_MESSAGE':
       return { ...state, receiveMessageList: [...state.receiveMessageList, action.payload] };

@@ -18,7 +18,7 @@ import { directPushTypes } from './directPush';
 
 const columns: Column<CommissionRecord>[] = [
   { title: '昵称', width: 20, align: 'flex-start', render: (row) => row.subordinateNickname },
-  { title: '订单', width: 40, render: (row) => row.remark && `${row.remark}人` },
+  { title: '订单', width: 40, render: ({ remark }) => (/^\d+$/.test(remark ?? '') ? `${remark}人` : remark) },
   { title: '日期', width: 20, render: (row) => row.createdAt?.slice(5, 10) },
   { title: '佣金', width: 20, align: 'flex-end', render: (row) => `¥${row.commission ?? 0}` },
 ];

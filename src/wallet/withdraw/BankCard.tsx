@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { BankAccount } from '@/shell/api/app/fund';
-import { showNotice, showToast } from '@/shell/dialogs';
+import { showNotice } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -13,7 +13,7 @@ import { FormPage } from '@/widgets/FormPage';
 import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { InputRow } from '@/widgets/InputRow';
-import { leave } from '@/widgets/leave';
+import { leaveSaved } from '@/widgets/leave';
 import { Pending } from '@/widgets/Pending';
 import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { WalletIcon } from '../WalletIcon';
@@ -24,7 +24,7 @@ export function BankCard({ navigation }: ScreenProps<'BankCard'>) {
   const { value: stored, ...state } = useLoad(async () => (await api.getBankAccount()) ?? {}, []);
   // Saved without the stored card's id, the form would make a second one.
   if (!stored) return <Pending {...state} />;
-  return <Form stored={stored} onSaved={() => leave(navigation)} />;
+  return <Form stored={stored} onSaved={() => leaveSaved(navigation, '成功')} />;
 }
 
 function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void }) {
@@ -42,9 +42,8 @@ function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void })
     setTexts(card);
     if (!passes(...bankCardChecks(card))) return;
     await api.editBankAccount({ ...card, id: stored.id ?? undefined });
-    showToast({ title: '成功', icon: 'success' });
     onSaved();
-  });
+  }, '');
 
   const field = (name: keyof CardTexts) => ({
     placeholder: '请输入',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Card } from '@/widgets/Card';
-import { formatTime } from '@/widgets/data/time';
+import { paddedTime } from '@/widgets/data/time';
 import { StepTimeline } from '@/widgets/StepTimeline';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
@@ -15,7 +15,7 @@ const steps = [
 
 /** Follows a withdrawal: the way that the money has ahead of it. Its later states are in the records. */
 export function BillInfo() {
-  const [text] = useState(() => formatTime(Date.now(), 'yyyy-M-d h:m:s'));
+  const [text] = useState(() => paddedTime(Date.now()));
   return (
     <ScrollView style={CommonStyles.page}>
       <Card style={styles.card}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
-import { confirmed } from '@/shell/dialogs';
+import { confirmed, hideLoading, showLoading, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -19,9 +19,11 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
 
   const [handleSubmit] = useSubmit(async () => {
     if (!passes(amountCheck(amount))) return;
-    await api.changePointToCardPoint({ amount });
+    const cover = showLoading();
+    await api.changePointToCardPoint({ amount }).finally(() => hideLoading(cover));
     void loadUser();
     dispatch(AppActions.setRefresh(true));
+    if (!navigation.isFocused()) return showToast({ title: '兑换余额转换成功', icon: 'success' });
     const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
       confirmColor: palette.walletPrimary,
     });

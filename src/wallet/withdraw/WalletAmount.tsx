@@ -24,7 +24,7 @@ export function WalletAmount() {
   const totals = useLoad(() => api.getMyCommission(), []);
 
   const yuan = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
-  const noWithdrawal = DecimalMath.sub(money?.point, money?.totalWithdraw);
+  const noWithdrawal = Math.max(0, DecimalMath.sub(money?.point, money?.totalWithdraw));
   return (
     <ScrollView style={CommonStyles.page}>
       {(failed || totals.failed) && <RetryLine onPress={() => [reload(), totals.reload()]} />}

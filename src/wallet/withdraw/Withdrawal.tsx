@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { BankAccount } from '@/shell/api/app/fund';
+import { showToast } from '@/shell/dialogs';
 import { desensitization } from '@/shell/format';
 import { DecimalMath } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -12,7 +13,7 @@ import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
@@ -38,6 +39,8 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
     onFocus,
   );
   const balance = useLoad(() => api.getUserMoneyInfo({ businessType }), [businessType], onFocus);
+  const reload = () => [account.reload(), balance.reload()];
+  useRefreshFlag(reload);
   const [amount, setAmount] = useState('');
   const [asking, setAsking] = useState(false);
 
@@ -57,12 +60,13 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
     dispatch(AppActions.setRefresh(true));
     void loadUser();
     if (navigation.isFocused()) NavigationService.replace('BillInfo');
+    else showToast({ title: '提现申请已提交', icon: 'success' });
   }, '');
 
   const fee = ValidationPatterns.isTwodecimal.test(amount) ? DecimalMath.mul(amount, FEE_RATE) : 0;
   return (
     <>
-      {(account.failed || balance.failed) && <RetryLine onPress={() => [account.reload(), balance.reload()]} />}
+      {(account.failed || balance.failed) && <RetryLine onPress={reload} />}
       <MoneyForm
         title="提现金额"
         note={

@@ -11,7 +11,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { BusinessTypeEnum } from '@/widgets/enums';
-import { useLoad } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { IdentityCard } from './IdentityCard';
@@ -27,6 +27,7 @@ export function AgentBenefit({ navigation }: ScreenProps) {
   const { top } = useSafeAreaInsets();
   const home = useLoad(() => api.getAreaHomeStatistics(), []);
   const { value, loading, failed, reload } = home;
+  useRefreshFlag(reload);
   const statistics = value ?? {};
 
   // The white title and arrow need a ground of their own once the picture moves away.

@@ -4,7 +4,7 @@ import { api } from '@/shell/api';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { ArticleSheet } from '@/widgets/ArticleSheet';
-import { UNKNOWN } from '@/widgets/data/known';
+import { isUnknown, UNKNOWN } from '@/widgets/data/known';
 import { CowAfterAction, FarmTypeEnum } from '@/widgets/enums/farm';
 import { useLoad } from '@/widgets/hooks';
 import { farmFile } from '../pictures';
@@ -43,9 +43,11 @@ const pictures = [...menu.map(({ picture }) => picture), ...Object.values(art), 
 /** The ranch: grass becomes milk, and milk becomes goods. */
 export function Cow() {
   // Tasks are done on other screens: their grass is there when the player comes back.
-  const { value, loading, failed, reload, set } = useLoad(() => api.getCowDetail(), [], { onFocus: true });
+  const ranch = useLoad(() => api.getCowDetail(), [], { onFocus: true });
+  const { value, loading, failed, reload, set } = ranch;
   const { cowLevel, historyMilk, currentMilk, grass } = value?.farmUser ?? {};
-  const none = failed ? UNKNOWN : 0;
+  const unknown = isUnknown(ranch);
+  const none = unknown ? UNKNOWN : 0;
   const { open, panel } = usePanels<Panel>();
   const { dressList, handleDress } = useDress(value?.cow?.decorate);
   const voice = useRef<Speaker>(null);
@@ -73,7 +75,7 @@ export function Cow() {
           <>
             <GameButton picture={art.orchard} text="我的果园" onPress={() => NavigationService.navigate('Tree')} />
             <GameButton picture={art.tasks} text="领取任务" onPress={() => open('tasks')} />
-            <GameButton picture={art.exchange} text="牛奶兑换" onPress={() => open('exchange')} />
+            <GameButton picture={art.exchange} text="牛奶兑换" onPress={unknown ? reload : () => open('exchange')} />
           </>
         }
       >
@@ -85,14 +87,14 @@ export function Cow() {
           label="喂食"
           text={`${grass ?? none}kg`}
           style={styles.grass}
-          onPress={handleEat}
+          onPress={unknown ? reload : handleEat}
         />
       </GameFrame>
-      <FarmMailPopup {...panel('mail')} type={type} />
+      <FarmMailPopup {...panel('mail')} type={type} onRead={value?.unreadNumber ? reload : undefined} />
       <FarmRankPopup {...panel('rank')} type={type} />
-      <CowDressPopup {...panel('dress')} list={dressList} handleDress={handleDress} />
+      <CowDressPopup {...panel('dress')} list={dressList} handleDress={handleDress} ranch={ranch} />
       <FarmTaskPopup {...panel('tasks')} type={type} />
-      <FarmExchangePopup {...panel('exchange')} purse={{ type, currentMilk: currentMilk ?? 0 }} />
+      <FarmExchangePopup {...panel('exchange')} purse={{ type, currentMilk: currentMilk ?? 0 }} onDone={reload} />
       <ArticleSheet {...panel('rules')} place="bottom" title="牧场规则" id={config.cowRule} />
     </Scenery>
   );

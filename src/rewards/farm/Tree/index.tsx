@@ -37,7 +37,7 @@ const pictures = [
 /** The orchard: water and fertiliser ripen a tree, and a ripe tree becomes goods. */
 export function Tree() {
   const { farmUser, trees, current, tend, ...orchard } = useOrchard();
-  const none = orchard.failed ? UNKNOWN : 0;
+  const none = orchard.unknown ? UNKNOWN : 0;
   const { open, panel } = usePanels<Panel>();
   return (
     <Scenery
@@ -81,7 +81,7 @@ export function Tree() {
       </GameFrame>
       <SaplingChoicePanel {...panel('saplings')} list={orchard.offered} onPlant={orchard.plant} />
       <FarmRankPopup {...panel('rank')} type={type} />
-      <FarmMailPopup {...panel('mail')} type={type} />
+      <FarmMailPopup {...panel('mail')} type={type} onRead={orchard.unread ? orchard.reload : undefined} />
       <FarmTaskPopup {...panel('tasks')} type={type} />
       {current?.sapling && (
         <FarmExchangePopup

@@ -4,8 +4,10 @@ import type { FruitTree } from '@/shell/api/app/farm';
 import { ResponseCode } from '@/shell/config';
 import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
+import { AppActions, dispatch } from '@/shell/store';
+import { isUnknown } from '@/widgets/data/known';
 import { TreeAfterAction, TreeStatusEnum } from '@/widgets/enums/farm';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import type { Speaker } from '../scene/SpeechBubble';
 import { readOrchard } from './orchard';
 
@@ -32,6 +34,8 @@ const refuse = (title: string) => showToast({ title, icon: 'fail' });
 export function useOrchard() {
   // Tasks are done on other screens: their water is there when the player comes back.
   const { value, loading, failed, reload, change } = useLoad(() => api.getTreeDetail(), [], { onFocus: true });
+  useRefreshFlag(reload);
+  const unknown = isUnknown({ value, loading, failed });
   const { trees, current, offered } = readOrchard(value);
   const farmUser = value?.farmUser ?? {};
   const voice = useRef<Speaker>(null);
@@ -54,9 +58,10 @@ export function useOrchard() {
       await cares[care].send(treeId);
       takeOne(care);
       succeed(`完成${cares[care].verb}`);
-      if (care === 'water') void reload();
+      // The player may be looking at the farm's figures by now, or have opened the orchard anew.
+      dispatch(AppActions.setRefresh(true));
     } catch (error) {
-      // Fertiliser may have ripened the tree unseen: it would be refused for ever, and never offer its harvest.
+      // The tree may have ripened unseen: it would be refused for ever, and never offer its harvest.
       if (error instanceof ApiError && error.code === ResponseCode.FAIL) void reload();
       throw error;
     } finally {
@@ -65,7 +70,8 @@ export function useOrchard() {
   });
   function tend(care: Care) {
     const { verb, usedUp } = cares[care];
-    if ((farmUser[care] ?? 0) <= 0) refuse(usedUp);
+    if (unknown) void reload();
+    else if ((farmUser[care] ?? 0) <= 0) refuse(usedUp);
     else if (caring) refuse(`正在${cares[caring].verb}中`);
     else if (!current) refuse('请先领取树苗');
     else if (current.status === TreeStatusEnum.HARVEST) refuse(`果树已长成，可以收获啦，不用再${verb}了`);
@@ -96,5 +102,5 @@ export function useOrchard() {
 
   const unread = value?.unreadNumber;
   const actions = { tend, plant, switchTo, giveUp, forget, reload };
-  return { loading, failed, farmUser, unread, trees, current, offered, caring, voice, ...actions };
+  return { loading, failed, unknown, farmUser, unread, trees, current, offered, caring, voice, ...actions };
 }

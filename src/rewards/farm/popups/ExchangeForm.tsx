@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import type { UserAddress } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { addressLabel } from '@/widgets/data';
@@ -15,18 +16,21 @@ import { farmColors } from '../pictures';
 
 interface Props {
   onAddress: () => void;
-  onSubmit: (count: number, addressId?: number) => void;
+  /** The address may still be on its way. */
+  onSubmit: (count: number, address?: Promise<UserAddress | undefined>) => void;
 }
+
+const mainAddress = async () => (await api.getUserAddressList())?.find(({ main }) => main === 1);
 
 /** Where the goods go, and how many. Made anew for each product, so that nothing goes to an earlier address. */
 export function ExchangeForm({ onAddress, onSubmit }: Props) {
   const [count, setCount] = useState(1);
-  const { value, loading } = useLoad(() => api.getUserAddressList(), []);
-  const address = value?.find(({ main }) => main === 1);
+  const request = useRef<ReturnType<typeof mainAddress>>(undefined);
+  const { value: address, loading, failed, reload } = useLoad(() => (request.current = mainAddress()), []);
   return (
     <View style={styles.form}>
       <Text style={CommonStyles.modalTitle}>填写收货地址</Text>
-      <PlainTouchable style={styles.address} onPress={onAddress}>
+      <PlainTouchable style={styles.address} onPress={failed ? reload : onAddress}>
         <View style={styles.words}>
           {address ? (
             <>
@@ -40,7 +44,7 @@ export function ExchangeForm({ onAddress, onSubmit }: Props) {
           ) : loading ? (
             <ActivityIndicator color={farmColors.leaf} />
           ) : (
-            <Text style={styles.note}>请设置默认收货地址</Text>
+            <Text style={styles.note}>{failed ? '加载失败，点击重试' : '请设置默认收货地址'}</Text>
           )}
         </View>
         <Icon icon={caretRightIcon} size={16} color={palette.info} />
@@ -54,7 +58,12 @@ export function ExchangeForm({ onAddress, onSubmit }: Props) {
         size="large"
         text="兑换"
         color={farmColors.leaf}
-        onPress={() => onSubmit(count, address?.id)}
+        onPress={() =>
+          onSubmit(
+            count,
+            request.current?.catch(() => undefined),
+          )
+        }
       />
     </View>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { FarmExchange, FarmProduct } from '@/shell/api/app/farm';
+import type { UserAddress } from '@/shell/api/app/order';
 import { showAlert, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
@@ -41,15 +42,19 @@ export function FarmExchangePopup({ purse, onDone, ...panel }: PanelProps & { pu
     else if (lacksMilk(chosen, 1)) showAlert('牛奶不足');
     else setProduct(chosen);
   }
-  const [exchange] = useSubmit(async (chosen: FarmProduct, count: number, userAddressId?: number) => {
-    if (lacksMilk(chosen, count)) return showToast({ title: '牛奶不够啦，快去喂食挤奶吧', icon: 'fail' });
-    if (!userAddressId) return showToast({ title: '请填写收获地址', icon: 'fail' });
-    const order: FarmExchange = { count, farmProductId: chosen.id, userAddressId };
-    await (ranch ? api.exchangeFarmProduct(order) : api.exchangeTreeProduct({ ...order, treeId: purse.treeId }));
-    showToast({ title: '兑换成功', icon: 'success' });
-    closeAll();
-    onDone?.();
-  }, '');
+  const [exchange] = useSubmit(
+    async (chosen: FarmProduct, count: number, address?: Promise<UserAddress | undefined>) => {
+      if (lacksMilk(chosen, count)) return showToast({ title: '牛奶不够啦，快去喂食挤奶吧', icon: 'fail' });
+      const userAddressId = (await address)?.id;
+      if (!userAddressId) return showToast({ title: '请填写收获地址', icon: 'fail' });
+      const order: FarmExchange = { count, farmProductId: chosen.id, userAddressId };
+      await (ranch ? api.exchangeFarmProduct(order) : api.exchangeTreeProduct({ ...order, treeId: purse.treeId }));
+      showToast({ title: '兑换成功', icon: 'success' });
+      closeAll();
+      onDone?.();
+    },
+    '',
+  );
 
   return (
     <>
@@ -60,7 +65,7 @@ export function FarmExchangePopup({ purse, onDone, ...panel }: PanelProps & { pu
         {product && (
           <ExchangeForm
             onAddress={() => leaveFor('AddressList')}
-            onSubmit={(count, addressId) => exchange(product, count, addressId)}
+            onSubmit={(count, address) => exchange(product, count, address)}
           />
         )}
       </CenterModal>

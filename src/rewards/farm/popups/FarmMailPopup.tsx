@@ -1,19 +1,30 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
+import type { PageQuery } from '@/shell/api/endpoint';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/Card';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/PagedList';
 import { FarmSheet, type PanelProps } from './FarmSheet';
 
-export const FarmMailPopup = ({ type, ...panel }: PanelProps & { type: number }) => (
+interface MailProps {
+  type: number;
+  /** The server counts mails as read once it has listed them. */
+  onRead?: () => void;
+}
+
+export const FarmMailPopup = ({ type, onRead, ...panel }: PanelProps & MailProps) => (
   <FarmSheet {...panel} header="mailDesc.png" headerHeight={55}>
-    <Mails type={type} />
+    <Mails type={type} onRead={onRead} />
   </FarmSheet>
 );
 
-function Mails({ type }: { type: number }) {
-  const { list } = usePagedList(api.getMailBoxPage, { query: { type } });
+function Mails({ type, onRead }: MailProps) {
+  const { list } = usePagedList(async (page: PageQuery) => {
+    const mails = await api.getMailBoxPage({ ...page, type });
+    onRead?.();
+    return mails;
+  });
   return (
     <PagedList
       {...list}

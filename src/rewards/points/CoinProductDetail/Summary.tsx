@@ -15,8 +15,8 @@ export function Summary({ product, spu }: { product: CoinProduct; spu: CoinGoods
     `市场价 ${price || (spu?.minPrice ?? 0)}元`,
     description,
     `当前已${typeLabel(product)}数量：${sales ?? 0}`,
-    !isExchange(product) && `每人仅限抽奖次数：${limitCount ?? 0}`,
-    `每人限制兑换数量：${limitCount ?? 0}`,
+    limitCount > 0 && !isExchange(product) && `每人仅限抽奖次数：${limitCount}`,
+    limitCount > 0 && `每人限制兑换数量：${limitCount}`,
     spu?.salesLabel && `近期销量：${spu.salesLabel}`,
   ].filter(Boolean);
   return (

@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { api } from '@/shell/api';
 import type { CoinProduct, CoinProductReply } from '@/shell/api/app/coin';
 import type { UserAddress } from '@/shell/api/app/order';
-import { confirmed, showModal } from '@/shell/dialogs';
+import { confirmed, showModal, showToast } from '@/shell/dialogs';
+import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
+import { AppActions, dispatch } from '@/shell/store';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { usePickedAddress, useSubmit } from '@/widgets/hooks';
-import { showNewOrder } from '../CoinOrderList';
-import { mostUnits, obstacle, typeLabel } from './rules';
+import { isExchange, mostUnits, obstacle, typeLabel } from './rules';
 
 /** What the user chooses on the page of a points product, and the order made of it. */
 export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, reload: () => unknown) {
@@ -29,16 +30,19 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
   });
   const pickAddress = usePickedAddress(setPicked, renewAddress);
 
-  const [order] = useSubmit(async () => {
-    if (!(await confirmed(`确认${typeLabel(product)}吗？`))) return;
+  const [send] = useSubmit(async () => {
     const userAddressId = needsAddress ? (address?.id ?? null) : null;
     const result = await api.createCoinOrder({ coinProductId: product.id, userAddressId, count });
     void loadUser();
     void reload();
+    dispatch(AppActions.setRefresh(true));
     if (product.type === CoinProductTypeEnum.LOTTERY && !result?.value)
       showModal({ title: '抽奖结果', content: '很遗憾，您未抽中~', showCancel: false });
-    else if (navigation.isFocused()) showNewOrder();
-  });
+    else if (navigation.isFocused()) NavigationService.navigate('CoinOrderList');
+    else
+      showToast({ title: isExchange(product) ? '兑换成功' : result?.value ? '已中奖' : '已参与抽奖', icon: 'success' });
+  }, '');
+  const [order] = useSubmit(async () => (await confirmed(`确认${typeLabel(product)}吗？`)) && send());
 
   return {
     stepper: { value: count, max, onChange: setWanted },

@@ -3,8 +3,9 @@ import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { api } from '@/shell/api';
 import type { LotteryPrize } from '@/shell/api/app/lottery';
-import { showModal } from '@/shell/dialogs';
+import { hideLoading, showLoading, showModal, showToast } from '@/shell/dialogs';
 import { loadUser } from '@/shell/session';
+import { AppActions, dispatch } from '@/shell/store';
 import { parseJson } from '@/widgets/data';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
@@ -52,13 +53,17 @@ export function useLottery() {
   const [draw] = useSubmit(async () => {
     if (!lottery || (lottery.limitCount > 0 && lottery.drawn >= lottery.limitCount)) return tell('抽奖次数已达到上限');
     setPrize(null);
-    const won = await api.createLotteryRecord({ lotteryId: lottery.id });
+    // Only the request is covered: the highlight's run is there to be watched.
+    const cover = showLoading();
+    const won = await api.createLotteryRecord({ lotteryId: lottery.id }).finally(() => hideLoading(cover));
     void loadUser();
+    dispatch(AppActions.setRefresh(true));
     change(() => ({ ...lottery, drawn: lottery.drawn + 1 }));
     const cell = lottery.prizes.findLastIndex(({ index }) => index === won?.index);
     if (cell >= 0) target.current = cell;
-    await run();
+    if (navigation.isFocused()) await run();
     setPrize(won);
+    if (won && !navigation.isFocused()) showToast({ title: `恭喜您抽中${won.prizeName}`, icon: 'success' });
   });
 
   return {
