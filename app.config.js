@@ -6,6 +6,10 @@ const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:3100';
 const wechat = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000';
 const pushKey = process.env.EXPO_PUBLIC_JPUSH_KEY;
 
+// Two plugins write each of these texts, and only one of them wins.
+const microphonePermission = '用于发送语音消息、直播和拍摄视频';
+const photosPermission = '用于选择要上传的图片和视频';
+
 /** The push client reads its key from the Android project; it has no plugin of its own. */
 const withPush = (config) =>
   withAppBuildGradle(config, (gradle) => {
@@ -16,10 +20,9 @@ const withPush = (config) =>
     return gradle;
   });
 
-/** On iPhones the push client needs an entitlement, and leaves the talk with the system to the app's delegate. */
-function withApplePush(config) {
-  config.ios.entitlements = { ...config.ios.entitlements, 'aps-environment': 'development' };
-  return withAppDelegate(config, (delegate) => {
+/** On iPhones the push client calls methods of the app's delegate, also in a build without a key. */
+const withApplePush = (config) =>
+  withAppDelegate(config, (delegate) => {
     const [file, anchor] = [delegate.modResults, '  // Linking API'];
     if (file.contents.includes('JPUSHService')) return delegate;
     if (!file.contents.includes(anchor))
@@ -28,7 +31,6 @@ function withApplePush(config) {
     file.contents = `import UserNotifications\n${file.contents.replace(anchor, () => `${methods}\n${anchor}`)}`;
     return delegate;
   });
-}
 
 /** Android tells an app only about the others that it names here: dialler and map apps. */
 const withQueries = (config) =>
@@ -56,33 +58,47 @@ module.exports = ({ config }) =>
       scheme: ['dozodur', wechat],
       ios: {
         ...config.ios,
-        // With this entitlement even a build for the simulator wants a signing certificate.
+        // Entitlements only where they are needed: with one, even a build for the simulator may want a certificate.
+        ...(pushKey && { entitlements: { 'aps-environment': 'development' } }),
         ...(server.startsWith('https:') && { associatedDomains: [`applinks:${new URL(server).host}`] }),
         // The app asks whether these can be opened: dialler, map apps and WeChat.
-        infoPlist: { LSApplicationQueriesSchemes: ['tel', 'iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'wechat'] },
+        infoPlist: {
+          LSApplicationQueriesSchemes: [
+            'tel',
+            'iosamap',
+            'baidumap',
+            'weixin',
+            'weixinULAPI',
+            'weixinURLParamsAPI',
+            'wechat',
+          ],
+        },
       },
       plugins: [
         withUpright,
-        ...(pushKey ? [withApplePush] : []),
+        withApplePush,
         ['expo-splash-screen', { image: './src/asset/img/app/splash.png', imageWidth: 200 }],
         'expo-native-wechat',
-        'expo-secure-store',
+        ['expo-secure-store', { faceIDPermission: false }],
         'expo-video',
         ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-        ['expo-audio', { microphonePermission: '用于发送语音消息、直播和拍摄视频' }],
-        [
-          'expo-camera',
-          {
-            cameraPermission: '用于扫描二维码、拍照、直播和拍摄视频',
-            microphonePermission: '用于发送语音消息、直播和拍摄视频',
-          },
-        ],
-        ['expo-image-picker', { photosPermission: '用于选择要上传的图片和视频' }],
+        ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
+        ['expo-camera', { cameraPermission: '用于扫描二维码、拍照、直播和拍摄视频', microphonePermission }],
+        ['expo-image-picker', { photosPermission }],
         [
           'expo-media-library',
-          { photosPermission: '用于保存图片', savePhotosPermission: '用于把海报保存到相册', granularPermissions: [] },
+          { photosPermission, savePhotosPermission: '用于保存图片和视频', granularPermissions: [] },
         ],
-        ['expo-location', { locationWhenInUsePermission: '用于查找您附近的店铺' }],
+        [
+          'expo-location',
+          {
+            locationWhenInUsePermission: '用于查找您附近的店铺',
+            locationAlwaysPermission: false,
+            locationAlwaysAndWhenInUsePermission: false,
+            // Never shown. The package links the motion API, and the App Store may refuse that without a text.
+            motionUsagePermission: '本应用不会读取您的运动与健身数据',
+          },
+        ],
       ],
     }),
   );

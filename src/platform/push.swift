@@ -19,6 +19,13 @@ func pushOpened(_ center: UNUserNotificationCenter, _ response: UNNotificationRe
   done()
 }
 
+// The client's protocol demands these two. Objective-C may pass nil, and the status is an NSUInteger.
+@objc(jpushNotificationCenter:openSettingsForNotification:)
+func pushSettingsOpened(_ center: UNUserNotificationCenter, _ notification: UNNotification?) {}
+
+@objc(jpushNotificationAuthorization:withInfo:)
+func pushAuthorized(_ status: UInt, _ info: NSDictionary?) {}
+
 // The client sends its own messages here whether or not the method exists. The app has no use for them.
 @objc(networkDidReceiveMessage:)
 func pushMessage(_ message: Notification) {}

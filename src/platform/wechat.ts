@@ -86,8 +86,7 @@ export async function shareMiniProgram({ title, path, thumbImageUrl }: MiniProgr
   const card = {
     title,
     path,
-    // An empty address would end the app on iPhones.
-    coverUrl: thumbImageUrl || undefined,
+    coverUrl: thumbImageUrl,
     userName: config.wechat.miniProgram,
     webpageUrl: config.url,
     scene: CHAT,
