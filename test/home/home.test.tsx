@@ -51,7 +51,8 @@ test('the consent is asked for on the page to which the advertisement leads', as
 test('without a network the tab opens all the same, and a pull brings the shop', async () => {
   for (const endpoint of ['getHomeInfo', 'getFlashSaleActivity']) handles.next({ endpoint, status: 502, body: '' });
   await openApp();
-  for (const _ of [1, 2]) fireEvent.click(await screen.findByRole('button', { name: '确定' }));
+  await screen.findByText('加载失败，点击重试');
+  fireEvent.click(await screen.findByRole('button', { name: '确定' }));
   expect(screen.getByRole('tab', { name: /购物车/ })).toBeTruthy();
   pull(await screen.findByText('加载失败，点击重试'));
   expect(await screen.findByText('推荐你喜欢')).toBeTruthy();

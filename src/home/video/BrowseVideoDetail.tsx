@@ -20,13 +20,15 @@ export function BrowseVideoDetail({ route: { params } }: ScreenProps<'BrowseVide
   const { value, ...state } = useLoad(async () => (id ? api.getBlogDetail({ id }) : null), [id]);
   return (
     <View style={styles.page}>
-      {value?.id ? <Videos key={value.id} opened={value} params={params} /> : <Nothing {...state} />}
+      {value?.id ? (
+        <Videos key={value.id} opened={value} params={params} />
+      ) : (
+        <Pending {...state} emptyText="内容不存在" />
+      )}
       <RoundBackButton />
     </View>
   );
 }
-
-const Nothing = (state: Parameters<typeof Pending>[0]) => <Pending {...state} emptyText="内容不存在" />;
 
 function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
   const { posts, state, next, actions } = useVideoPosts(opened, params);
@@ -35,7 +37,7 @@ function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
   // Each opening of the sheet loads its comments anew.
   const [sheet, setSheet] = useState({ visible: false, postId: opened.id, openings: 0 });
 
-  if (state.loading) return <Nothing {...state} />;
+  if (state.loading) return <Pending {...state} emptyText="内容不存在" />;
   return (
     <>
       <Swiper
