@@ -1,4 +1,4 @@
-// Runs the Android and the iOS bundle in Node. Only some routes: `npm run phones -- -t 'OrderDetail|Zone'`.
+// Runs the Android and the iOS bundle in Node. Only some tests: `npm run phones -- -t 'OrderDetail|Zone'`.
 import { mkdirSync } from 'node:fs';
 import { bin, installPackages, run } from './setup.mjs';
 

@@ -1,8 +1,8 @@
 // Opens every route and every tab once. Failing and empty replies are the same on phones: the browser's test has them.
 import { expect, test, vi } from 'vitest';
 import { areaRoutes } from '@/app/tables';
+import { isText, SCREEN, scrolls, textOf, type Placed } from './layout';
 import { visit } from './open';
-import { isText, SCREEN, scrolls, textOf, type Placed } from './views';
 
 // The tables are only read here; what they would draw can't be loaded outside the app.
 vi.mock('@/shell/navigation/Waiting', () => ({}));
@@ -26,12 +26,17 @@ function faultsOf(placed: Placed) {
   ].filter(Boolean);
 }
 
-const tabs = { '': 'Home', 'tab/browse': 'Browse', 'tab/shop': 'Shop', 'tab/mine': 'Mine' };
+test.each(Object.keys(areaRoutes))('/%s', async (name) => {
+  const phone = await visit(name);
+  expect(phone.route()).toBe(name);
+  expect(phone.shown().flatMap(faultsOf)).toEqual([]);
+});
 
-test.each([...Object.entries(tabs), ...Object.keys(areaRoutes).map((name) => [name, name])])(
-  '/%s',
-  async (path, name) => {
-    const phone = await visit(path);
+test.each(Object.entries({ Home: '首页', Browse: '发现', Shop: '购物车', Mine: '我的' }))(
+  'the tab %s',
+  async (name, label) => {
+    const phone = await visit('Home');
+    await phone.press(label);
     expect(phone.route()).toBe(name);
     expect(phone.shown().flatMap(faultsOf)).toEqual([]);
   },

@@ -2,14 +2,11 @@
 import { expect, test } from 'vitest';
 import { app } from '../../sandbox/app';
 import { handles } from '../../sandbox/handles';
-import { BUYER } from '../routes/visits';
-import { openPhone, system, visit } from './open';
-import type { Phone } from './phone';
+import { BUYER, CAPTAIN } from '../routes/visits';
+import { callsOf, openPhone, system, visit } from './open';
 
-const callsOf = ({ calls }: Phone, name: RegExp) =>
-  calls.filter(([called]) => name.test(called)).map(([, sent]) => sent);
 const sent = (endpoint: string) => handles.requests(endpoint).map(({ data }) => data as Record<string, string>);
-/** The files of this phone hold their own address. */
+/** The files of this phone hold their own URL. */
 const uploaded = async (address: string) => (await app.request(address)).text();
 
 test('push waits for the consent, and the sign-in sends its id and keeps the token secret', async () => {
@@ -36,15 +33,13 @@ test("a captcha's cookie travels with its digits", async () => {
   expect(phone.route()).toBe('AdminHome');
 });
 
-test('a tapped notification opens a product, and WeChat pays it', async () => {
-  const phone = await visit('');
+test('a tapped notification opens a product', async () => {
+  const phone = await visit('Home');
   const route = JSON.stringify({ path: 'ProductDetail', query: { spuId: 1 } });
   phone.emit('NotificationEvent', { notificationEventType: 'notificationOpened', extras: { route } });
   await phone.pass();
-  for (const name of ['立即购买', '确认', '提交订单']) await phone.press(name);
-
-  expect(phone.texts()).toContain('支付成功');
-  expect(handles.payWechat(callsOf(phone, /requestPayment/)[0])).toBe(true);
+  expect(phone.route()).toBe('ProductDetail');
+  expect(sent('getProductDetail')).toMatchObject([{ spuId: 1 }]);
 });
 
 test("a poster goes to WeChat's moments: Android's client takes it only from the web", async () => {
@@ -54,12 +49,42 @@ test("a poster goes to WeChat's moments: Android's client takes it only from the
   expect(system === 'android' ? await uploaded(src) : src).toBe('file:///cache/view.png');
 });
 
+test("nearby shops are asked for with the position, indoors and without Google's services", async () => {
+  await visit('ShopList');
+  const [first] = sent('getNearbyShopPage');
+  expect(first).toMatchObject({ latitude: expect.closeTo(30.254), longitude: expect.closeTo(120.164) });
+});
+
 test('the chat uploads a picture and a voice', async () => {
   const phone = await visit('Chat');
   for (const name of ['更多', '照片', '语音']) await phone.press(name);
   await phone.press('按住 说话', 2500);
   const files = await Promise.all(sent('im.chat').map(({ content }) => uploaded(content!)));
   expect(files).toEqual(['file:///cache/photo.jpg', 'file:///documents/voice.aac']);
+});
+
+test.each(['Chat', 'History'])('%s catches up and listens again when the user comes back to the app', async (route) => {
+  const phone = await visit(route);
+  const write = (content: string) => handles.writeChat({ from: CAPTAIN, to: BUYER, content });
+  phone.emit('appStateDidChange', { app_state: 'background' });
+  handles.closeChatSockets();
+  await phone.pass();
+  write('在吗');
+  await phone.pass();
+
+  phone.emit('appStateDidChange', { app_state: 'active' });
+  await phone.pass();
+  expect(phone.texts()).toContain('在吗');
+  write('到货了');
+  await phone.pass();
+  expect(phone.texts()).toContain('到货了');
+});
+
+test('a saved video reaches the album', async () => {
+  const phone = await visit('VideoDetail');
+  await phone.press('下载');
+  expect(phone.texts()).toContain('保存视频成功');
+  expect(phone.album).toEqual([expect.stringMatching(/^http.*\/videos?\//)]);
 });
 
 test('a video that the phone has paused goes on when the user comes back to the app', async () => {

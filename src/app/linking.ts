@@ -1,4 +1,5 @@
 import { getPathFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import { routes } from './routes';
 
 type State = Parameters<typeof getPathFromState>[0];
@@ -23,7 +24,9 @@ function withSimpleParams(state: State): State {
 
 /** Gives every screen an address in the browser, its name; the tabs lie below whatever an address opens. */
 export const linking: LinkingOptions<ParamListBase> = {
-  prefixes: ['dozodur://'],
+  // On phones any web page could open any screen with any parameters. WeChat's return and pushes don't come this way.
+  enabled: Platform.OS === 'web',
+  prefixes: [],
   config: {
     initialRouteName: 'Index',
     screens: {

@@ -7,6 +7,9 @@ export function openWeb(url: string) {
   if (isWebAddress(url)) Linking.openURL(url).catch(() => undefined);
 }
 
+/** iPhones also ask about the empty frames that a page fills by itself. */
+const mayLoad = (url: string) => isWebAddress(url) || url === 'about:blank' || url === 'about:srcdoc';
+
 export interface WebPageProps {
   url: string;
   /** Takes the texts that the page posts. */
@@ -17,10 +20,14 @@ export interface WebPageProps {
 export function WebPage({ url, onMessage }: WebPageProps) {
   if (!isWebAddress(url)) return null;
   return (
-    <WebView
+    <WebView<object>
       source={{ uri: url }}
       style={{ flex: 1 }}
-      originWhitelist={['http://*', 'https://*']}
+      // What fails this list isn't refused but handed to the system, which would dial or start another app.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
+      // Without a listener Android opens a new window in a bare web view, which hands any URL to the system.
+      onOpenWindow={(event) => openWeb(event.nativeEvent.targetUrl)}
       domStorageEnabled={false}
       mixedContentMode="compatibility"
       bounces={false}
