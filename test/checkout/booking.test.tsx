@@ -10,7 +10,19 @@ import { handles } from '../../sandbox/handles';
 import { findSetting } from '../../sandbox/world/merchant/store/bookingSettings';
 import { orders } from '../../sandbox/world/checkout/orders/orders';
 import { unusedVouchers } from '../../sandbox/world/checkout/booking/vouchers';
-import { fill, goBack, hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
+import {
+  fill,
+  goBack,
+  hold,
+  lastSent,
+  openApp,
+  press,
+  pressLabelled,
+  sent,
+  settle,
+  signIn,
+  waitForRoute,
+} from '../app';
 
 /** Open every day; 12:00 has one place, and 15:00 is always full. */
 const FACIAL = 401;
@@ -38,6 +50,8 @@ async function toCashier(spuId: number, hour: string) {
 async function pay() {
   const button = (await screen.findByText('立即支付')).closest('[role=button]')!;
   await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
+  // A touchable learns that it is enabled only in an effect, after the page shows it.
+  await settle();
   fireEvent.click(button);
 }
 

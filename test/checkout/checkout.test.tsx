@@ -10,7 +10,7 @@ import { handles } from '../../sandbox/handles';
 import { accounts } from '../../sandbox/world/account/accounts';
 import { addresses } from '../../sandbox/world/account/addresses';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
-import { goBack, openApp, press, sent, signIn, waitForRoute } from '../app';
+import { goBack, openApp, press, sent, settle, signIn, waitForRoute } from '../app';
 
 const HOUR = 60 * 60 * 1000;
 const apples = { skuId: 103, count: 2 };
@@ -38,6 +38,7 @@ test('pays through WeChat, once for a double tap, and leads on although the user
     fireEvent.click(button);
     if (result === 'missing') await answer('请安装微信', '确定');
     if (result !== 'paid') await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
+    await settle();
   }
   expect(await screen.findByText('支付成功')).toBeTruthy();
   expect(ordered()).toHaveLength(3);
