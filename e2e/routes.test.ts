@@ -1,7 +1,7 @@
 // Opens every route and every tab three times. Only some: `-t 'OrderDetail|Zone'`, or `-t failing`.
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, test, vi } from 'vitest';
-import { areaRoutes } from '@/app/tables';
+import { areaRoutes } from '@/root/tables';
 import { address, handle } from './browser';
 import { launch, phone } from './chromium';
 import { arrange } from './routes/arrange';

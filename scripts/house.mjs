@@ -17,10 +17,10 @@ function complaint(file, source) {
   const here = roomOf(file);
   const aliased = source.startsWith('@/');
   if (here && source.includes('../sandbox/')) return 'Nothing of the sandbox belongs in the app.';
-  if (!here || here === 'app' || !(aliased || source.startsWith('.'))) return undefined;
+  if (!here || here === 'root' || !(aliased || source.startsWith('.'))) return undefined;
   const there = roomOf(aliased ? path.join(src, source.slice(2)) : path.resolve(path.dirname(file), source));
   if (!there || ground.includes(there)) return undefined;
-  if (there !== here) return `Only src/app may import from src/${there}: move what is shared to @/widgets.`;
+  if (there !== here) return `Only src/root may import from src/${there}: move what is shared to @/widgets.`;
   return aliased ? 'An area names its own files relatively.' : undefined;
 }
 

@@ -1,8 +1,8 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { onTestFinished } from 'vitest';
-import { linking } from '@/app/linking';
-import { routes } from '@/app/routes';
+import { linking } from '@/root/linking';
+import { routes } from '@/root/routes';
 import { navigationRef } from '@/shell/navigation/service';
 
 /** At a real start the navigator is ready before a screen's code has come. Here an earlier test may have loaded it. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, vi } from 'vitest';
-import { AppRoot } from '@/app/AppRoot';
+import { AppRoot } from '@/root/AppRoot';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';

@@ -100,7 +100,7 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
 
   /** Switches the browser's addresses on for this one start. Going by way of the home tab would take twice as long. */
   function startAt(address: string) {
-    const { linking } = exportsOf('src/app/linking.ts');
+    const { linking } = exportsOf('src/root/linking.ts');
     Object.assign(linking, { enabled: true, prefixes: ['test:/'], getInitialURL: () => `test:/${address}` });
   }
 

@@ -1,6 +1,6 @@
 // Opens every route and every tab once. Failing and empty replies are the same on phones: the browser's test has them.
 import { expect, test, vi } from 'vitest';
-import { areaRoutes } from '@/app/tables';
+import { areaRoutes } from '@/root/tables';
 import { isText, SCREEN, scrolls, textOf, type Placed } from './layout';
 import { visit } from './open';
 

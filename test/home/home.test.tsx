@@ -1,11 +1,11 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AppRoot } from '@/app/AppRoot';
+import { AppRoot } from '@/root/AppRoot';
 import { storage } from '@/shell/storage';
 import { formatTime } from '@/widgets/data';
 import { handles } from '../../sandbox/handles';
-import { banners } from '../../sandbox/world/home/banners';
 import { activities } from '../../sandbox/world/catalogue/activities';
+import { banners } from '../../sandbox/world/home/banners';
 import { holdClock, openApp, passTime, pressRole, pull, sent, waitForRoute } from '../app';
 
 const stored = (key: string) => storage.find({ key });

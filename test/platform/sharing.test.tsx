@@ -4,7 +4,7 @@ import { Linking, Platform } from 'react-native';
 import { toQR } from 'toqr';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { simulation } from '@/platform/wechat.web';
-import { routes } from '@/app/routes';
+import { routes } from '@/root/routes';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { orderCode, venueCode } from '@/widgets/data';
