@@ -3,11 +3,11 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { usePagedList } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { PagedList } from '@/widgets/lists/PagedList';
 
 /** The articles of the help catalogue. */
 export function Help() {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SearchBox } from '@/widgets/SearchBox';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props {

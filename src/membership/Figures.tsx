@@ -2,9 +2,9 @@ import { useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { fittingSize } from '@/widgets/columnFit';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { fittingSize } from '@/widgets/lists/columnFit';
 import { DirectTeamStyles as styles } from './DirectTeamStyles';
 
 interface Figure {

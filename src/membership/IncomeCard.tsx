@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { InviteShareSheetStyles as styles } from '@/widgets/styles/InviteShareSheetStyles';
 
 interface Props {

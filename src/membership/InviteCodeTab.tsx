@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { InviteShareSheet } from '@/widgets/InviteShareSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { InviteShareSheet } from '@/widgets/sharing/InviteShareSheet';
 import { InviteShareSheetStyles as styles } from '@/widgets/styles/InviteShareSheetStyles';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { LevelStepBar, type LadderStop } from './LevelStepBar';
 
 export const BRICK_RED = '#DA5343';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 
 interface Props<Tab> {
   tabs: Tab[];

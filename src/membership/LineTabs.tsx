@@ -1,4 +1,4 @@
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { TeamLineTabs, type Line } from './levels';
 
 /** The choice between the member line and the partner line. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BouncingDots } from '@/widgets/BouncingDots';
-import { Retry } from '@/widgets/Retry';
+import { BouncingDots } from '@/widgets/loading/BouncingDots';
+import { Retry } from '@/widgets/loading/Retry';
 
 export interface LoadState {
   loading: boolean;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { DirectTeamStyles as styles } from './DirectTeamStyles';
 
 /** A title between the cards of a page. */

@@ -2,11 +2,11 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BouncingDots } from '@/widgets/BouncingDots';
-import { Card } from '@/widgets/Card';
-import { ColumnTable } from '@/widgets/ColumnTable';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Retry } from '@/widgets/Retry';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { ColumnTable } from '@/widgets/lists/ColumnTable';
+import { BouncingDots } from '@/widgets/loading/BouncingDots';
+import { Retry } from '@/widgets/loading/Retry';
 
 interface Props<Row> extends ComponentProps<typeof ColumnTable<Row>> {
   /** Stands on the card above the table, such as its tabs. */

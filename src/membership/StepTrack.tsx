@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '@/widgets/icon/Icon';
 import { checkIcon } from '@/widgets/icons/check';
+import { Icon } from '@/widgets/icons/Icon';
 
 export interface StepTrackLook {
   /** Of the stops reached and of those ahead. */

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TableHead, TableRow, useTableLayout, type Column } from '@/widgets/ColumnTable';
-import { PagedList } from '@/widgets/PagedList';
+import { TableHead, TableRow, useTableLayout, type Column } from '@/widgets/lists/ColumnTable';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderItem'> {

@@ -4,7 +4,7 @@ import { Waiting } from '@/shell/navigation/Waiting';
 import { isSignedIn, loadUser, restoreUser } from '@/shell/session';
 import { store, useStore } from '@/shell/store';
 import { useLoad } from '@/widgets/hooks';
-import { Retry } from '@/widgets/Retry';
+import { Retry } from '@/widgets/loading/Retry';
 
 async function findUser() {
   await restoreUser();

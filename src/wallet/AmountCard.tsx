@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { GradientButton } from '@/widgets/GradientButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 
 interface Props {

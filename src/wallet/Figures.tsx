@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { WalletIcon } from './WalletIcon';
 
 interface Figure {

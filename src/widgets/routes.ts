@@ -1,5 +1,5 @@
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
-import type { PickedPlace } from './pickedPlace';
+import type { PickedPlace } from './places/pickedPlace';
 
 const screen = screensOf(() => import('./screens'));
 

@@ -1,2 +1,2 @@
-export { Camera } from './Camera';
-export { SelectAddress } from './SelectAddress';
+export { Camera } from './media/Camera';
+export { SelectAddress } from './places/SelectAddress';

@@ -9,7 +9,7 @@ import { payWithWechat } from '@/platform/wechat';
 import { simulation } from '@/platform/wechat.web';
 import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { OverlayHost } from '@/shell/overlay';
-import { ImageUploader } from '@/widgets/ImageUploader';
+import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { prepay } from '../../sandbox/world/checkout/payments';
 import { chooseFiles, signIn } from '../app';
 

@@ -8,9 +8,9 @@ import { routes } from '@/root/routes';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { orderCode, venueCode } from '@/widgets/data';
-import { InviteShareSheet } from '@/widgets/InviteShareSheet';
-import { SharePanel } from '@/widgets/SharePanel';
-import { turn2MapApp } from '@/widgets/turn2MapApp';
+import { turn2MapApp } from '@/widgets/places/turn2MapApp';
+import { InviteShareSheet } from '@/widgets/sharing/InviteShareSheet';
+import { SharePanel } from '@/widgets/sharing/SharePanel';
 import { openApp, passTime, signIn } from '../app';
 
 const { OS } = Platform;

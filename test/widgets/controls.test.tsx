@@ -10,12 +10,12 @@ import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { OverlayHost } from '@/shell/overlay';
 import { dispatch, OrderActions, store } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { AreaPicker } from '@/widgets/AreaPicker';
+import { Stepper } from '@/widgets/forms/Stepper';
 import { useCaptcha, usePickedAddress, useSmsCode } from '@/widgets/hooks';
-import { PasswordPrompt } from '@/widgets/PasswordPrompt';
-import { RichHtml } from '@/widgets/RichHtml';
-import { Stepper } from '@/widgets/Stepper';
-import { WheelPicker } from '@/widgets/WheelPicker';
+import { RichHtml } from '@/widgets/media/RichHtml';
+import { AreaPicker } from '@/widgets/pickers/AreaPicker';
+import { WheelPicker } from '@/widgets/pickers/WheelPicker';
+import { PasswordPrompt } from '@/widgets/popups/PasswordPrompt';
 import { goBack, holdClock, passTime, sleepFor } from '../app';
 
 const Stack = createStackNavigator();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dateWheels, type DateMode } from '@/widgets/dateWheels';
+import { dateWheels, type DateMode } from '@/widgets/pickers/dateWheels';
 
 const range = { from: new Date(2020, 7, 6, 9, 30), to: new Date(2036, 11, 3) };
 

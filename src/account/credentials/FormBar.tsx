@@ -1,4 +1,4 @@
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 

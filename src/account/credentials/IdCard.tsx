@@ -7,13 +7,13 @@ import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
-import { FormPage } from '@/widgets/FormPage';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { InputRow } from '@/widgets/forms/InputRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { infoIcon } from '@/widgets/icons/info';
-import { InputRow } from '@/widgets/InputRow';
-import { leave } from '@/widgets/leave';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
+import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { FormBar } from './FormBar';
 

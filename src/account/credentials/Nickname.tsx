@@ -4,10 +4,10 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { dispatch, store, UserActions, useStore } from '@/shell/store';
 import { passes } from '@/widgets/data/validation';
-import { FormPage } from '@/widgets/FormPage';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { OneFieldForm } from '@/widgets/forms/OneFieldForm';
 import { useSubmit } from '@/widgets/hooks';
-import { leave } from '@/widgets/leave';
-import { OneFieldForm } from '@/widgets/OneFieldForm';
+import { leave } from '@/widgets/navigation/leave';
 
 export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
   const held = useStore(({ user }) => user.detail.nickname ?? '');

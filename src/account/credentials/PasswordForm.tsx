@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CaptchaPicture, CodeLink } from '@/widgets/CodeExtras';
 import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
-import { FormPage } from '@/widgets/FormPage';
+import { CaptchaPicture, CodeLink } from '@/widgets/forms/CodeExtras';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
-import { InputRow } from '@/widgets/InputRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';

@@ -5,14 +5,14 @@ import { hideLoading, showLoading, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
-import { CodeLink } from '@/widgets/CodeExtras';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { passes, phoneCheck, smsCodeCheck } from '@/widgets/data/validation';
 import { SmsTypeEnum } from '@/widgets/enums';
-import { FormPage } from '@/widgets/FormPage';
-import { GradientButton } from '@/widgets/GradientButton';
+import { CodeLink } from '@/widgets/forms/CodeExtras';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { PillRow } from '@/widgets/forms/PillRow';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
-import { leave } from '@/widgets/leave';
-import { PillRow } from '@/widgets/PillRow';
+import { leave } from '@/widgets/navigation/leave';
 
 /** Sets the second password, which guards payments and withdrawals. The SMS code goes to the account's own phone. */
 export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {

@@ -8,16 +8,16 @@ import { desensitization } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
-import { Card } from '@/widgets/Card';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import { RealNameStatus } from '@/widgets/enums';
-import { FormPage } from '@/widgets/FormPage';
-import { GradientButton } from '@/widgets/GradientButton';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { InputRow } from '@/widgets/forms/InputRow';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { InputRow } from '@/widgets/InputRow';
-import { Pending } from '@/widgets/Pending';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { Card } from '@/widgets/layout/Card';
+import { Pending } from '@/widgets/loading/Pending';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The first step towards live selling: legal name and ID number, with the consent to the deposit rules. */

@@ -5,12 +5,12 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useLoad } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RetryLine } from '@/widgets/Retry';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const entries = [

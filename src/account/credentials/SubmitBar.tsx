@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 
 /** The button under the forms of signing in. */

@@ -1,6 +1,6 @@
 import { api } from '@/shell/api';
+import { ProductGridList } from '@/widgets/goods/ProductGridList';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { ProductGridList } from '@/widgets/ProductGridList';
 
 /** The user's favourite products. */
 export function Collection() {

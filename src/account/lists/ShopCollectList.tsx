@@ -7,12 +7,12 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { timeAgo } from '@/widgets/data';
 import { NewShopTypeEnum } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchBox } from '@/widgets/SearchBox';
+import { PagedList } from '@/widgets/lists/PagedList';
 
 const open = ({ shopType, shopId }: FollowedShop) =>
   NavigationService.navigate(shopType === NewShopTypeEnum.BUSINESS ? 'ShopDetail' : 'Store', { id: shopId });

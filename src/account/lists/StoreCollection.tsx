@@ -6,11 +6,11 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The online stores that the platform has tied to the account. */

@@ -7,14 +7,14 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { infoIcon } from '@/widgets/icons/info';
-import { PagedList } from '@/widgets/PagedList';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The products that the user has looked at. The server writes them down, and forgets the oldest. */

@@ -3,7 +3,7 @@ import { Image } from '@/platform/Image';
 import { config, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ListRow } from '@/widgets/ListRow';
+import { ListRow } from '@/widgets/lists/ListRow';
 
 export function AboutKivo() {
   return (

@@ -3,12 +3,12 @@ import { api } from '@/shell/api';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useLoad } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { arrowClockwiseIcon } from '@/widgets/icons/arrow-clockwise';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { QrCode } from '@/widgets/QrCode';
+import { Icon } from '@/widgets/icons/Icon';
+import { Pending } from '@/widgets/loading/Pending';
+import { QrCode } from '@/widgets/sharing/QrCode';
 
 /** The code that a shop's owner scans to take the user in as a clerk. */
 export function IdCode() {

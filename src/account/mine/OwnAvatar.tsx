@@ -1,13 +1,13 @@
-import { Image } from '@/platform/Image';
 import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
+import { Image } from '@/platform/Image';
 import { pickCropped } from '@/platform/pictures';
 import { api } from '@/shell/api';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { uploadFile } from '@/shell/upload';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 
 async function change() {
   const file = await pickCropped(750, 750);

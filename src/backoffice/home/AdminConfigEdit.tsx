@@ -4,11 +4,11 @@ import { adminApi } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { FormPage } from '@/widgets/FormPage';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { FormPage } from '@/widgets/forms/FormPage';
 import { useSubmit } from '@/widgets/hooks';
-import { leaveSaved } from '@/widgets/leave';
+import { Card } from '@/widgets/layout/Card';
+import { leaveSaved } from '@/widgets/navigation/leave';
 import { AuthFormStyles } from '@/widgets/styles/AuthFormStyles';
 
 type Props = ScreenProps<'AdminConfigEdit'>;

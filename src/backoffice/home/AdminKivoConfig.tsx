@@ -5,11 +5,11 @@ import type { PageQuery } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { TeamPageStyles } from '@/widgets/styles/TeamPageStyles';
 
 /** The table is the rows of one reply, however many: its total never calls for a second page. */

@@ -9,10 +9,10 @@ import { NavigationService } from '@/shell/navigation/service';
 import { storage, WEEK } from '@/shell/storage';
 import { dispatch, UserActions } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { FormPage } from '@/widgets/FormPage';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { PillRow } from '@/widgets/forms/PillRow';
 import { useCaptcha, useSubmit } from '@/widgets/hooks';
-import { PillRow } from '@/widgets/PillRow';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { BackOfficeLoginStyles } from '@/widgets/styles/BackOfficeLoginStyles';
 
 /** Operators have accounts of their own, and a token beside the app user's. */

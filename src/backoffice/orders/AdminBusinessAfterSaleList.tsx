@@ -3,12 +3,12 @@ import { adminApi } from '@/shell/api';
 import type { AdminAfterSaleRow } from '@/shell/api/admin/afterSale';
 import { NavigationService } from '@/shell/navigation/service';
 import { usePagedList } from '@/widgets/hooks';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
-import { PagedList } from '@/widgets/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { BLUE } from '../colors';
 import { Party, Pieces, Totals } from './cardParts';
 

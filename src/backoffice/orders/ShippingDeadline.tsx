@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AdminOrder } from '@/shell/api/admin/order';
 import { Text } from '@/shell/text';
-import { Countdown } from '@/widgets/Countdown';
 import { parseTime } from '@/widgets/data';
 import { LogisticsStatusEnum, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
 import { useCountdown } from '@/widgets/hooks';
+import { Countdown } from '@/widgets/indicators/Countdown';
 
 const DAY = 24 * 60 * 60 * 1000;
 const RED = '#FF4040';

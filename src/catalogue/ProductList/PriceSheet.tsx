@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { GradientButton } from '@/widgets/GradientButton';
-import { InputRow } from '@/widgets/InputRow';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { InputRow } from '@/widgets/forms/InputRow';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 
 interface Props {
   visible: boolean;

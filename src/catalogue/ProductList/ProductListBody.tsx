@@ -4,9 +4,9 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GoodsRow } from '@/widgets/goods/GoodsRow';
+import { ProductGridList } from '@/widgets/goods/ProductGridList';
 import { commentLine, type ListRow } from '@/widgets/goods/rows';
-import { PagedList } from '@/widgets/PagedList';
-import { ProductGridList } from '@/widgets/ProductGridList';
+import { PagedList } from '@/widgets/lists/PagedList';
 
 interface Props extends Pick<
   ComponentProps<typeof PagedList<ListRow>>,

@@ -4,10 +4,10 @@ import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { funnelIcon } from '@/widgets/icons/funnel';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SortIcons } from '@/widgets/SortIcons';
+import { Icon } from '@/widgets/icons/Icon';
+import { SortIcons } from '@/widgets/icons/SortIcons';
 
 /** The highlighted entry; "search" is the price range and sorts nothing. */
 export interface Sort {

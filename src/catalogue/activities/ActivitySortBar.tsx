@@ -4,11 +4,11 @@ import { Image } from '@/platform/Image';
 import type { ActivityFilters } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { SearchBox } from '@/widgets/forms/SearchBox';
+import { Icon } from '@/widgets/icons/Icon';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchBox } from '@/widgets/SearchBox';
-import { SortIcons } from '@/widgets/SortIcons';
+import { SortIcons } from '@/widgets/icons/SortIcons';
 
 type Sort = Pick<ActivityFilters, 'sortKey' | 'sortType'>;
 

@@ -4,11 +4,11 @@ import { api } from '@/shell/api';
 import type { BargainRecordDetail } from '@/shell/api/app/marketing';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { specLabel } from '@/widgets/data';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { DealStyles as styles } from './DealStyles';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ProgressBar } from '@/widgets/ProgressBar';
+import { ProgressBar } from '@/widgets/indicators/ProgressBar';
 
 /** Opens a product as part of a flash sale or a bargain. */
 export const openDeal = (activityType: string, { spuId, activityId }: { spuId: number; activityId: number }) =>

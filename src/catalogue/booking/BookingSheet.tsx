@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { HourGrid } from '@/widgets/booking/HourGrid';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { GradientButton } from '@/widgets/GradientButton';
-import { IconButton } from '@/widgets/IconButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
 import { xIcon } from '@/widgets/icons/x';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { HourGrid } from '@/widgets/pickers/HourGrid';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { isFree } from './slots';
 import type { Booking } from './useBooking';
 

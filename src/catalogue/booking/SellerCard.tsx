@@ -3,10 +3,10 @@ import { Image } from '@/platform/Image';
 import type { ProductDetailReply } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
 import { ProductCardGrid } from '../product/ProductCards';
 
 /** The shop behind a bookable product, and what else it offers. */

@@ -7,12 +7,12 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { specLabel } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
 import { goodRate } from '@/widgets/goods/rows';
 import { useLoad, usePagedList, usePreviewer } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommentRow } from './CommentRow';
 
 /** The reviews of a product, with their counts. */

@@ -4,10 +4,10 @@ import { Image } from '@/platform/Image';
 import type { ProductComment } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { StarRating } from '@/widgets/StarRating';
-import { VideoPreview } from '@/widgets/VideoPreview';
+import { StarRating } from '@/widgets/indicators/StarRating';
+import { VideoPreview } from '@/widgets/media/VideoPreview';
 
 interface Props {
   comment: ProductComment;

@@ -5,10 +5,10 @@ import type { ComboPackage } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { ORANGE, SavingTag } from './Tag';
 
 export function PackageList() {

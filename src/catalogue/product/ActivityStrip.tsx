@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductActivity, SpuDetail } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Countdown } from '@/widgets/Countdown';
 import { parseTime } from '@/widgets/data';
 import { ActivityEnum } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Countdown } from '@/widgets/indicators/Countdown';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { phaseOf } from './rules';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon, type IconShape } from '@/widgets/icon/Icon';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Icon, type IconShape } from '@/widgets/icons/Icon';
 
 interface Props {
   icon: IconShape;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/shell/text';
 import { palette } from '@/shell/palette';
-import { GradientButton } from '@/widgets/GradientButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 
 interface Button {
   text: string;

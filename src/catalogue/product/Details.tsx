@@ -4,12 +4,12 @@ import type { ProductDetailReply } from '@/shell/api/app/product';
 import { fixArticle } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
-import { FittedImage } from '@/widgets/FittedImage';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RichHtml } from '@/widgets/RichHtml';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
+import { FittedImage } from '@/widgets/media/FittedImage';
+import { RichHtml } from '@/widgets/media/RichHtml';
 
 export const Divider = ({ title }: { title: string }) => (
   <View style={styles.divider}>

@@ -4,9 +4,9 @@ import { Image } from '@/platform/Image';
 import type { SpuDetail } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Carousel } from '@/widgets/Carousel';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Carousel } from '@/widgets/media/Carousel';
 import { ProductVideoPlayer } from './ProductVideoPlayer';
 
 interface Props {

@@ -3,11 +3,11 @@ import { Image } from '@/platform/Image';
 import type { ProductDetailReply, SpuFeature } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { IconButton } from '@/widgets/buttons/IconButton';
 import { parseJson } from '@/widgets/data';
 import { typeTag } from '@/widgets/goods/rows';
-import { IconButton } from '@/widgets/IconButton';
 import { shareNetworkIcon } from '@/widgets/icons/share-network';
+import { Card } from '@/widgets/layout/Card';
 import { CouponRow, Prices } from './Prices';
 import { fittingCoupons } from './rules';
 

@@ -5,8 +5,8 @@ import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 
 interface Props {
   productList: Pick<Spu, 'id' | 'name' | 'mainImage' | 'minPrice'>[];

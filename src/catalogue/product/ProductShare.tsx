@@ -5,7 +5,7 @@ import { useStore } from '@/shell/store';
 import { jpegAddress, splitList } from '@/widgets/data';
 import { useLoad } from '@/widgets/hooks';
 
-const SharePanel = lazy(async () => ({ default: (await import('@/widgets/SharePanel')).SharePanel }));
+const SharePanel = lazy(async () => ({ default: (await import('@/widgets/sharing/SharePanel')).SharePanel }));
 
 export function ProductShare({ spu, visible, close }: { spu: SpuDetail; visible: boolean; close: () => void }) {
   const user = useStore((state) => state.user);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Skeleton } from '@/widgets/Skeleton';
+import { Skeleton } from '@/widgets/loading/Skeleton';
 
 export function ProductSkeleton() {
   return (

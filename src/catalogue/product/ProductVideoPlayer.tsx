@@ -5,10 +5,10 @@ import { Image } from '@/platform/Image';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { playFillIcon } from '@/widgets/icons/play-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { VideoTrack } from '@/widgets/VideoTrack';
+import { VideoTrack } from '@/widgets/media/VideoTrack';
 
 interface Props {
   source: string;

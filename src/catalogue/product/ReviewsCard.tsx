@@ -6,12 +6,12 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { timeAgo } from '@/widgets/data';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { CommentRow } from '../comments/CommentRow';
 
 interface Props {

@@ -7,12 +7,12 @@ import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { parseJson, soldCount } from '@/widgets/data';
 import { ActivityEnum, ServicesList } from '@/widgets/enums';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
 import { freightLabel } from './rules';
 
 interface Props {

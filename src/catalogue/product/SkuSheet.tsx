@@ -4,12 +4,12 @@ import { Image } from '@/platform/Image';
 import type { Sku } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { specLabel, splitList } from '@/widgets/data';
-import { GradientButton } from '@/widgets/GradientButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
-import { askForCount, Stepper } from '@/widgets/Stepper';
+import { askForCount, Stepper } from '@/widgets/forms/Stepper';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { findChosen, preselected, specMatrix, valuesOf } from './specs';
 import type { Purchase } from './usePurchase';
 

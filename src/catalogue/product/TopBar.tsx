@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/shell/navigation/service';
-import { IconButton } from '@/widgets/IconButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { SearchEntry } from '@/widgets/forms/SearchEntry';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { shareNetworkIcon } from '@/widgets/icons/share-network';
 import { shoppingCartIcon } from '@/widgets/icons/shopping-cart';
-import { SearchEntry } from '@/widgets/SearchEntry';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 
 interface Props {
   tabs: { title: string }[];

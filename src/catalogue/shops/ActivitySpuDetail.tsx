@@ -5,10 +5,10 @@ import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
-import { RoundBackButton } from '@/widgets/RoundBackButton';
+import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { eventPageOf } from './eventPage';
 

@@ -5,12 +5,12 @@ import type { LocalShop } from '@/shell/api/app/shop';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { navigationArrowFillIcon } from '@/widgets/icons/navigation-arrow-fill';
 import { phoneFillIcon } from '@/widgets/icons/phone-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { addressOf, distanceLabel, showTheWay } from './directions';
 
 export function ShopRow({ shop }: { shop: LocalShop }) {

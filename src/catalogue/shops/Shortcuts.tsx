@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ShopTypeEnum } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const { navigate } = NavigationService;

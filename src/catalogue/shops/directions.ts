@@ -2,7 +2,7 @@ import type { LocalShop } from '@/shell/api/app/shop';
 import { chooseAction, showNotice } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { addressLabel } from '@/widgets/data';
-import { turn2MapApp } from '@/widgets/turn2MapApp';
+import { turn2MapApp } from '@/widgets/places/turn2MapApp';
 
 /** From the city on. */
 export const addressOf = ({ mergerName, address }: LocalShop) => addressLabel(mergerName, address, 2);

@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Pending } from '@/widgets/Pending';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
+import { Pending } from '@/widgets/loading/Pending';
 import { useStoreDetail } from './useStoreDetail';
 
 export function StoreIntroduce({ route }: ScreenProps<'StoreIntroduce'>) {

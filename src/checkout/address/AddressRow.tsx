@@ -3,13 +3,13 @@ import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { addressLabel, parseJson } from '@/widgets/data';
-import { Gradient } from '@/widgets/Gradient';
-import { IconButton } from '@/widgets/IconButton';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { pencilSimpleIcon } from '@/widgets/icons/pencil-simple';
 import { trashIcon } from '@/widgets/icons/trash';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 
 interface Props {

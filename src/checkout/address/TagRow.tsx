@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from '@/shell/text';
-import { ListRow } from '@/widgets/ListRow';
-import { TextPrompt } from '@/widgets/TextPrompt';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { AddressFormStyles } from './AddressFormStyles';
 
 /** The user's own word for an address, such as 家, and the dialog that takes it. */

@@ -4,9 +4,9 @@ import { api } from '@/shell/api';
 import type { AfterSaleRow } from '@/shell/api/app/afterPurchase';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { RequestRow } from './RequestRow';
 

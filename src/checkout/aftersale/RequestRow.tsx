@@ -6,10 +6,10 @@ import { Image } from '@/platform/Image';
 import type { AfterSaleRow } from '@/shell/api/app/afterPurchase';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { AfterSaleStatusEnum, AfterSaleStatusList, AfterSaleTypeList } from '@/widgets/enums';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
-import { PillButton } from '@/widgets/PillButton';
-import { PriceLabel } from '@/widgets/PriceLabel';
 import { openReturnForm } from './afterSaleActions';
 import { refundedOf, wordFor } from './request';
 

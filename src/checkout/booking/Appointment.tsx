@@ -5,11 +5,11 @@ import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { ChipTabs } from '@/widgets/ChipTabs';
 import { OrderListTypeEnum, OrderStatusEnum, ShopOrderStatusList } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { Card } from '@/widgets/layout/Card';
+import { ChipTabs } from '@/widgets/layout/ChipTabs';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { bookedTime } from './bookings';
 

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
 import { FormerPrice, GoodsCard, STORE_ROOM } from '@/widgets/goods/GoodsCard';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import type { FeedRow } from '@/widgets/goods/rows';
-import { PriceLabel } from '@/widgets/PriceLabel';
 import { ProductCardStyles } from '@/widgets/styles/ProductCardStyles';
 
 /** The name leads, and there is a way into the store. */

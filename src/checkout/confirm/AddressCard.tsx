@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { addressLabel, parseJson, splitList } from '@/widgets/data';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Icon } from '@/widgets/icons/Icon';
 import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
+import { Card } from '@/widgets/layout/Card';
 
 export function AddressCard({ address, onPress }: { address?: UserAddress | null; onPress: () => void }) {
   return (

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { useSubmit } from '@/widgets/hooks';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import type { Checkout } from './useCheckout';
 
 export function Agreements({ checkout }: { checkout: Checkout }) {

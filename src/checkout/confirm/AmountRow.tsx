@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { cards } from './cards';
 
 export function AmountRow({ label, price, negative = false }: { label: string; price: Amount; negative?: boolean }) {

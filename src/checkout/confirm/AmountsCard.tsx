@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
 import { AmountRow } from './AmountRow';
 import { cards } from './cards';
 import { CheckRow } from './CheckRow';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { cards } from './cards';
 
 interface Props {

@@ -1,16 +1,16 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavigationService } from '@/shell/navigation/service';
 import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { SpuTypeEnum } from '@/widgets/enums';
-import { GradientButton } from '@/widgets/GradientButton';
-import { Icon } from '@/widgets/icon/Icon';
 import { checkCircleFillIcon } from '@/widgets/icons/check-circle-fill';
-import { InviteShareSheet } from '@/widgets/InviteShareSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { InviteShareSheet } from '@/widgets/sharing/InviteShareSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const kinds: Record<number, { title: string; records: string; route: 'FreeIncome' | 'Balance' }> = {

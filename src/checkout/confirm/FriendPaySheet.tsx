@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { CenterModal } from '@/widgets/CenterModal';
-import { GradientButton } from '@/widgets/GradientButton';
-import { Icon } from '@/widgets/icon/Icon';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { handHeartFillIcon } from '@/widgets/icons/hand-heart-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { CenterModal } from '@/widgets/popups/CenterModal';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { PayTypeEnum } from '@/widgets/enums';
-import { Icon, type IconShape } from '@/widgets/icon/Icon';
 import { handHeartFillIcon } from '@/widgets/icons/hand-heart-fill';
+import { Icon, type IconShape } from '@/widgets/icons/Icon';
 import { walletFillIcon } from '@/widgets/icons/wallet-fill';
 import { wechatLogoFillIcon } from '@/widgets/icons/wechat-logo-fill';
+import { Card } from '@/widgets/layout/Card';
 import { cards } from './cards';
 import { CheckRow } from './CheckRow';
 import type { Checkout } from './useCheckout';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { InvoiceAccount } from '@/shell/api/app/invoice';
 import { InvoiceTypeList, TitleTypeList } from '@/widgets/enums';
-import { LabelRow } from '@/widgets/LabelRow';
+import { LabelRow } from '@/widgets/lists/LabelRow';
 import { registration, titleCaption } from './account';
 
 const optional = [['taxNumber', '单位税号'], ...registration, ['email', '邮箱']] as const;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
-import { ChoicePicker } from '@/widgets/ChoicePicker';
-import { FooterBar } from '@/widgets/FooterBar';
-import { ListRow } from '@/widgets/ListRow';
-import { PillButton } from '@/widgets/PillButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 
 interface Props {
   title: string;

@@ -4,14 +4,14 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { getCouriers } from '@/widgets/data';
 import { readTrace, traceSteps } from '@/widgets/data/trace';
 import { useLoad } from '@/widgets/hooks';
-import { ProductBriefRow } from '@/widgets/orders/ProductBriefRow';
-import { Pending } from '@/widgets/Pending';
-import { StepTimeline } from '@/widgets/StepTimeline';
+import { Card } from '@/widgets/layout/Card';
+import { StepTimeline } from '@/widgets/lists/StepTimeline';
+import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { ProductBriefRow } from '../parts/ProductBriefRow';
 
 /** Where a parcel has been, the newest station first. */
 export function LogisticsTrace({ route }: ScreenProps<'LogisticsTrace'>) {

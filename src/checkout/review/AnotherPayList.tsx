@@ -6,7 +6,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { AnotherPayList as statusLabels } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The orders that others have asked the user to pay for. */

@@ -7,14 +7,14 @@ import type { FrontCategory } from '@/shell/api/app/category';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { parseJson } from '@/widgets/data';
 import { CategoryLevelEnum, SpuTypeEnum } from '@/widgets/enums';
-import { FittedImage } from '@/widgets/FittedImage';
-import { Gradient } from '@/widgets/Gradient';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SafeEnd } from '@/widgets/SafeEnd';
+import { Icon } from '@/widgets/icons/Icon';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { SafeEnd } from '@/widgets/layout/SafeEnd';
+import { FittedImage } from '@/widgets/media/FittedImage';
 
 interface Props {
   first: FrontCategory;

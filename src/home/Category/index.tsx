@@ -4,11 +4,11 @@ import { api } from '@/shell/api';
 import type { FrontCategory } from '@/shell/api/app/category';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CategoryLevelEnum } from '@/widgets/enums';
+import { SearchEntry } from '@/widgets/forms/SearchEntry';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchEntry } from '@/widgets/SearchEntry';
+import { Pending } from '@/widgets/loading/Pending';
 import { Groups } from './Groups';
 
 /** The three levels of categories: the first in a column, the other two beside it. */

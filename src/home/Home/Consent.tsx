@@ -6,8 +6,8 @@ import { navigationRef } from '@/shell/navigation/service';
 import { Overlay } from '@/shell/overlay';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { TitledDialog } from './TitledDialog';
 
 interface Props {

@@ -4,9 +4,9 @@ import type { SpuQuery } from '@/shell/api/app/product';
 import { Text } from '@/shell/text';
 import { splitList } from '@/widgets/data';
 import { SpuTypeEnum } from '@/widgets/enums';
+import { GoodsSortMenu, type GoodsSort } from '@/widgets/goods/GoodsSortMenu';
 import { sortFields } from '@/widgets/goods/sort';
 import { TagChips } from '@/widgets/goods/TagChips';
-import { GoodsSortMenu, type GoodsSort } from '@/widgets/GoodsSortMenu';
 
 const types = [SpuTypeEnum.NORMAL, SpuTypeEnum.ORDINARY, SpuTypeEnum.COMMISSION];
 

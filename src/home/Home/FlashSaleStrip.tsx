@@ -4,10 +4,10 @@ import type { FlashSaleReply } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Countdown } from '@/widgets/Countdown';
 import { activityPhase, parseTime } from '@/widgets/data';
 import { ActivityEnum } from '@/widgets/enums';
-import { GoodsStrip } from '@/widgets/goods/GoodsStrip';
+import { Countdown } from '@/widgets/indicators/Countdown';
+import { GoodsStrip } from './GoodsStrip';
 
 /** Counts down to the start of the sale, then to its end. */
 export function FlashSaleStrip({ sale }: { sale: FlashSaleReply | null | undefined }) {

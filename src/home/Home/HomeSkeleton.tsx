@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Skeleton } from '@/widgets/Skeleton';
+import { Skeleton } from '@/widgets/loading/Skeleton';
 
 const range = (count: number) => Array.from({ length: count }, (_, index) => index);
 

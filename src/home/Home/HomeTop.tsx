@@ -7,10 +7,10 @@ import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
 import { BannerSceneEnum, NavigationSceneEnum } from '@/widgets/enums';
 import { Banners } from '@/widgets/goods/Banners';
-import { GoodsStrip } from '@/widgets/goods/GoodsStrip';
 import { IconRow } from '@/widgets/goods/IconRow';
 import { FlashSaleStrip } from './FlashSaleStrip';
 import { followLink } from './followLink';
+import { GoodsStrip } from './GoodsStrip';
 import { SearchBar } from './SearchBar';
 
 interface Props {

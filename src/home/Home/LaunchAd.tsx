@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import type { Banner } from '@/shell/api/app/home';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Carousel } from '@/widgets/Carousel';
-import { FittedImage } from '@/widgets/FittedImage';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Carousel } from '@/widgets/media/Carousel';
+import { FittedImage } from '@/widgets/media/FittedImage';
 import { followLink } from './followLink';
 
 /** Covers the whole screen. Before its pages are known it only waits. */

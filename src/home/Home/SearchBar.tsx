@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 
 export function SearchBar() {
   const { top } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { AppActions, dispatch } from '@/shell/store';
 import { TapShield } from '@/shell/TapShield';
 import { BannerSceneEnum, FlashSaleSceneEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { Consent } from './Consent';
 import { HomeFeed } from './HomeFeed';
 import { HomeSkeleton } from './HomeSkeleton';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/shell/text';
-import { Popup } from '@/widgets/Popup';
+import { Popup } from '@/widgets/popups/Popup';
 
 interface Props {
   visible: boolean;

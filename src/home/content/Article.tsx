@@ -4,8 +4,8 @@ import { api } from '@/shell/api';
 import { fixArticle } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad } from '@/widgets/hooks';
-import { RichHtml } from '@/widgets/RichHtml';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
+import { RichHtml } from '@/widgets/media/RichHtml';
 
 export function Article({ route, navigation }: ScreenProps<'Article'>) {
   const { id } = route.params;

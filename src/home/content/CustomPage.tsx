@@ -3,9 +3,9 @@ import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
+import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useLoad } from '@/widgets/hooks';
-import { RoundBackButton } from '@/widgets/RoundBackButton';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 
 export function CustomPage({ route }: ScreenProps<'CustomPage'>) {
   const { id = 0 } = route.params;

@@ -4,10 +4,10 @@ import { api } from '@/shell/api';
 import type { PhotoSet } from '@/shell/api/app/application';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
 import { usePagedList, usePreviewer } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PagedList } from '@/widgets/lists/PagedList';
 
 /** What photographers have brought home, a set for each outing. */
 export function PhotoList() {

@@ -2,12 +2,12 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { ZoneSpu } from '@/shell/api/app/product';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { FittedImage } from '@/widgets/FittedImage';
+import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { feedRow } from '@/widgets/goods/rows';
 import { useLoad } from '@/widgets/hooks';
-import { RoundBackButton } from '@/widgets/RoundBackButton';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
+import { FittedImage } from '@/widgets/media/FittedImage';
 
 const cardOf = (row: ZoneSpu) => ({ ...feedRow(row), mainImage: row.image });
 

@@ -6,10 +6,10 @@ import type { Spu } from '@/shell/api/app/product';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { ChoiceCard } from './ChoiceCard';
 
 const MOST = 3;

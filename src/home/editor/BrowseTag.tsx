@@ -8,10 +8,10 @@ import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SafeEnd } from '@/widgets/SafeEnd';
+import { SafeEnd } from '@/widgets/layout/SafeEnd';
+import { Pending } from '@/widgets/loading/Pending';
 
 /** Picks the tag of a post: categories at the left, their tags at the right. */
 export function BrowseTag({ route, navigation }: ScreenProps<'BrowseTag'>) {

@@ -4,10 +4,10 @@ import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { SpuTypeEnum } from '@/widgets/enums';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 
 interface Props {
   spu: Spu;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import type { SearchKeyword } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 
 interface Props {
   title: string;

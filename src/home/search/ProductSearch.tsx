@@ -2,15 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import { NavigationService } from '@/shell/navigation/service';
 import type { ScreenProps } from '@/shell/navigation/route';
+import { NavigationService } from '@/shell/navigation/service';
 import { isSignedIn } from '@/shell/session';
 import { storage } from '@/shell/storage';
 import { AppActions, dispatch, store, useStore } from '@/shell/store';
-import { BackBar } from '@/widgets/BackBar';
 import { SpuTypeEnum } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { useSubmit } from '@/widgets/hooks';
-import { SearchBox } from '@/widgets/SearchBox';
+import { BackBar } from '@/widgets/layout/BackBar';
 import { keepInAccount, restoreHistory } from './history';
 import { Keywords } from './Keywords';
 

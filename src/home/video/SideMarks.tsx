@@ -4,7 +4,7 @@ import type { BlogPost } from '@/shell/api/app/blog';
 import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import type { VideoActions } from './useVideoPosts';
 
 interface Props {

@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { FormPage } from '@/widgets/FormPage';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { FormPage } from '@/widgets/forms/FormPage';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { HotCityTable, provinceSections, type Place } from './provinces';
 

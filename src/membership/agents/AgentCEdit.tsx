@@ -10,12 +10,12 @@ import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
-import { PillButton } from '@/widgets/PillButton';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { Pending } from '@/widgets/loading/Pending';
 import { AreaPage, AreaTile, AreaTiles } from './AreaTiles';
 
 async function loadCity(city: Id) {

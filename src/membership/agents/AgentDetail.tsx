@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ApplicationCard } from './ApplicationCard';
 

@@ -4,9 +4,9 @@ import { api } from '@/shell/api';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ApplicationCard } from './ApplicationCard';
 

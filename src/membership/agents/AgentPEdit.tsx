@@ -3,7 +3,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { AreaPage, AreaTile, AreaTiles } from './AreaTiles';
 
 /** The second step of an application: a city of the province. */

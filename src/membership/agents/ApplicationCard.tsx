@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { AreaApply } from '@/shell/api/app/user';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { AgentEnum, AgentList } from '@/widgets/enums';
-import { PillButton } from '@/widgets/PillButton';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { yuan } from '../replies';
 
 const statusColors: Record<number, string> = {

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 
 /** The areas on sale in a province, or in one of its cities. */
 export function AreaPage({ province, city, children }: { province?: string; city?: string; children: ReactNode }) {

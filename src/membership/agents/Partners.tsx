@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import type { AgentArea, AreaPartner } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
 import { palette } from '@/shell/palette';
-import type { Column } from '@/widgets/ColumnTable';
 import { AllIdentityTypeMap } from '@/widgets/enums';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import type { Column } from '@/widgets/lists/ColumnTable';
 import { JoinTime } from '../JoinTime';
 
 interface TabsProps {

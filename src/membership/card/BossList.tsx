@@ -4,8 +4,8 @@ import { api } from '@/shell/api';
 import type { BossInviteShop } from '@/shell/api/app/shop';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import type { Column } from '@/widgets/ColumnTable';
 import { usePagedList } from '@/widgets/hooks';
+import type { Column } from '@/widgets/lists/ColumnTable';
 import { yuan } from '../replies';
 import { TableList } from '../TableList';
 

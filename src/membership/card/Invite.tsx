@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
-import { InvitePoster, useInvitation } from '@/widgets/InvitePoster';
-import { savePoster } from '@/widgets/savePoster';
+import { InvitePoster, useInvitation } from '@/widgets/sharing/InvitePoster';
+import { savePoster } from '@/widgets/sharing/savePoster';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The user's invitation poster, to be saved and passed on outside the app. */

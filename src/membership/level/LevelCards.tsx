@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import type { Privilege } from './privileges';
 
 function TitledCard({ title, children }: { title: string; children: ReactNode }) {

@@ -6,12 +6,12 @@ import { art } from '@/shell/config';
 import type { AppRoutes, ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
-import { Card } from '@/widgets/Card';
 import { ApplyShopType, UserLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { ListRow } from '@/widgets/ListRow';
-import { renderEmptyState } from '@/widgets/renderEmptyState';
-import { SafeEnd } from '@/widgets/SafeEnd';
+import { Card } from '@/widgets/layout/Card';
+import { SafeEnd } from '@/widgets/layout/SafeEnd';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Entry {

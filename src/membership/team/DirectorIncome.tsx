@@ -1,10 +1,10 @@
 import { api } from '@/shell/api';
 import type { CentreGroupMember } from '@/shell/api/app/user';
-import type { Column } from '@/widgets/ColumnTable';
 import { ifKnown } from '@/widgets/data/known';
 import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
-import { RetryLine } from '@/widgets/Retry';
+import type { Column } from '@/widgets/lists/ColumnTable';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { Figures } from '../Figures';
 import { IncomeCard } from '../IncomeCard';
 import { InviteCodeTab } from '../InviteCodeTab';

@@ -4,15 +4,16 @@ import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import type { Column } from '@/widgets/ColumnTable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
 import { IdentityTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RetryLine } from '@/widgets/Retry';
+import { Icon } from '@/widgets/icons/Icon';
+import type { Column } from '@/widgets/lists/ColumnTable';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { DirectTeamStyles as styles } from '../DirectTeamStyles';
 import { Figures } from '../Figures';
 import { IncomeCard } from '../IncomeCard';
 import { InviteCodeTab } from '../InviteCodeTab';
@@ -24,7 +25,6 @@ import { rowsOf, sumOf, yuan } from '../replies';
 import { Section } from '../Section';
 import { ShortTable } from '../ShortTable';
 import { progressOn } from './progress';
-import { DirectTeamStyles as styles } from '../DirectTeamStyles';
 
 const PAGE_SIZE = 5;
 

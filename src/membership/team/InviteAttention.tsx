@@ -6,13 +6,13 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { timeAgo } from '@/widgets/data/time';
 import { UserLevelEnum } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { levelName } from '../levels';
 
 const InviteeGroupTabs = [

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { TeamMember } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { TeamListStyles as styles } from './TeamListStyles';
 
 interface Props {

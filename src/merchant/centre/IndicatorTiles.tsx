@@ -3,9 +3,9 @@ import type { DailyFigure, DailyFigures } from '@/shell/api/app/merchant';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { UNKNOWN } from '@/widgets/data/known';
 import { IndicatorList } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 
 /** In the order of `IndicatorList`. The server sums no refunds by the day, so their amount is unknown. */
 const fields: (DailyFigure | null)[] = ['Amount', 'Order', 'RefundCount', null, 'CustomerCount', 'Uv', 'Pv'];

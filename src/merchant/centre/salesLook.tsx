@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Gradient } from '@/widgets/layout/Gradient';
 
 // What the screens of orders and of after-sales have in common.
 

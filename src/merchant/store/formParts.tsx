@@ -2,8 +2,8 @@ import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { ImageUploader } from '@/widgets/ImageUploader';
+import { ImageUploader } from '@/widgets/forms/ImageUploader';
+import { Card } from '@/widgets/layout/Card';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
 
 export type Edit<Draft> = (change: Partial<Draft>) => void;

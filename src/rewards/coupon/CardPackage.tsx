@@ -6,12 +6,12 @@ import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { VoucherTypeImageList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PillButton } from '@/widgets/PillButton';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { couponListStyles } from './couponListStyles';
 
 const UNUSED = 0;

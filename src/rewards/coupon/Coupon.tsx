@@ -9,9 +9,9 @@ import { CouponButton } from '@/widgets/coupons/CouponButton';
 import { CouponCard } from '@/widgets/coupons/CouponCard';
 import { couponFits } from '@/widgets/coupons/couponFits';
 import { usePagedList } from '@/widgets/hooks';
-import { leave } from '@/widgets/leave';
-import { PagedList } from '@/widgets/PagedList';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { leave } from '@/widgets/navigation/leave';
 import { couponListStyles as styles } from './couponListStyles';
 
 /** A tab's position is the status of its coupons. */

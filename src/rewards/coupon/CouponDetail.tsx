@@ -4,12 +4,12 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { parseTime } from '@/widgets/data';
 import { CouponTypeEnum } from '@/widgets/enums';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useCountdown, useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Card } from '@/widgets/layout/Card';
+import { Pending } from '@/widgets/loading/Pending';
 
 const UNUSED = '0';
 const rules = [

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { CouponButton } from '@/widgets/coupons/CouponButton';
 import { CouponCard } from '@/widgets/coupons/CouponCard';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { couponListStyles } from './couponListStyles';
 
 const CLAIMABLE = 1;

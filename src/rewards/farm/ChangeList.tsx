@@ -4,12 +4,12 @@ import { api } from '@/shell/api';
 import type { FarmExchangeOrder } from '@/shell/api/app/farm';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 const shipping = ['待发货', '已发货', '已签收'];
 const tabs = [{ title: '全部' }, { title: '待发货', status: 0 }, { title: '已发货', status: 1 }];

@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { FarmTypeEnum, GrassFlowTradeEnum } from '@/widgets/enums/farm';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { farmColors } from './pictures';
 
 const waterTrades: typeof GrassFlowTradeEnum = { ...GrassFlowTradeEnum, 0: '浇水' };

@@ -4,13 +4,13 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
-import { ListRow } from '@/widgets/ListRow';
-import { RetryLine } from '@/widgets/Retry';
+import { Card } from '@/widgets/layout/Card';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { avatarOf } from './pictures';
 

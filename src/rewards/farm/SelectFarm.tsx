@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundBackButton } from '@/widgets/RoundBackButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { farmFile, farmPicture } from './pictures';
 import { Scenery } from './scene/Scenery';
 

@@ -1,16 +1,16 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeInfo } from '@/shell/api/app/home';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { Banners } from '@/widgets/goods/Banners';
 import { CategoryStrip } from '@/widgets/goods/CategoryStrip';
 import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { GoodsGrid } from '@/widgets/goods/GoodsGrid';
+import { GoodsSortMenu } from '@/widgets/goods/GoodsSortMenu';
 import { IconRow } from '@/widgets/goods/IconRow';
 import { typeTag } from '@/widgets/goods/rows';
 import { TagChips } from '@/widgets/goods/TagChips';
 import { useMall } from '@/widgets/goods/useMall';
-import { GoodsSortMenu } from '@/widgets/GoodsSortMenu';
-import { SearchBox } from '@/widgets/SearchBox';
 import { RulesLink } from './RulesLink';
 
 interface Props {

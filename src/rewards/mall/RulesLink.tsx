@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 
 export const RulesLink = ({ articleId }: { articleId: number }) => (
   <PlainTouchable style={styles.link} onPress={() => NavigationService.navigate('Article', { id: articleId })}>

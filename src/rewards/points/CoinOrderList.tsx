@@ -5,11 +5,11 @@ import type { CoinOrder } from '@/shell/api/app/coin';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { orderCardStyles as look } from './orderCardStyles';
 
 export function CoinOrderList() {

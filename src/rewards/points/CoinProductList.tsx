@@ -10,11 +10,11 @@ import type { CoinProduct } from '@/shell/api/app/coin';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CoinProductTypeEnum, CoinProductTypeList } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchBox } from '@/widgets/SearchBox';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { ProductCardStyles } from '@/widgets/styles/ProductCardStyles';
 
 const filters = [

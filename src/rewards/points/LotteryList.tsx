@@ -9,12 +9,12 @@ import { confirmed } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { CoinProductTypeList, PrizeTypeEnum, PrizeTypeList } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
 import { usePagedList, usePickedAddress, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PillButton } from '@/widgets/PillButton';
+import { Card } from '@/widgets/layout/Card';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { orderCardStyles as look } from './orderCardStyles';
 
 /** The user's draws. Goods that were won are claimed here, by giving an address. */

@@ -5,14 +5,14 @@ import { picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { OrderStatusDescList, OrderStatusImageList } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
 import { useLoad } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
+import { Card } from '@/widgets/layout/Card';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { Pending } from '@/widgets/loading/Pending';
 import { OrderLine } from '@/widgets/orders/OrderLine';
-import { Pending } from '@/widgets/Pending';
 import { orderCardStyles as look } from './orderCardStyles';
 import { Recipient } from './Recipient';
 

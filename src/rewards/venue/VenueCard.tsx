@@ -5,8 +5,8 @@ import { Image } from '@/platform/Image';
 import type { Venue } from '@/shell/api/app/meeting';
 import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { VenueStyles as styles } from './VenueStyles';
 
 export const placesLeft = ({ limitCount, currentCount }: Partial<Venue>) =>

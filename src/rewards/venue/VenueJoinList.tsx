@@ -5,12 +5,12 @@ import type { VenueSignUp } from '@/shell/api/app/meeting';
 import { showToast } from '@/shell/dialogs';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
-import { CenterModal } from '@/widgets/CenterModal';
 import { venueCode } from '@/widgets/data';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { QrCode } from '@/widgets/QrCode';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { CenterModal } from '@/widgets/popups/CenterModal';
+import { QrCode } from '@/widgets/sharing/QrCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { VenueButton, VenueCard } from './VenueCard';
 

@@ -4,9 +4,9 @@ import { api } from '@/shell/api';
 import type { Venue, VenueQuery } from '@/shell/api/app/meeting';
 import { showToast } from '@/shell/dialogs';
 import { useTapShield } from '@/shell/TapShield';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { placesLeft, VenueButton, VenueCard } from './VenueCard';
 

@@ -8,11 +8,11 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { MeetingStatusEnum, MeetingStatusList, VerifyStatusList } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { VenueStyles } from './VenueStyles';
 

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { LightStatusBar } from '../live/LightStatusBar';
 
 const GREY = '#919192';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
-import { ChipTabs } from '@/widgets/ChipTabs';
-import { PagedList } from '@/widgets/PagedList';
+import { ChipTabs } from '@/widgets/layout/ChipTabs';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { InviteShareSheetStyles } from '@/widgets/styles/InviteShareSheetStyles';
 
 const ranges = ['全部', '今天', '昨天', '近7天', '近30天'].map((label, index) => ({ label, value: index || '' }));

@@ -6,11 +6,11 @@ import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { ProductEnum } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { GoodsCard } from '@/widgets/goods/GoodsCard';
 import { GoodsGrid } from '@/widgets/goods/GoodsGrid';
 import { feedRow } from '@/widgets/goods/rows';
 import { usePagedList } from '@/widgets/hooks';
-import { SearchBox } from '@/widgets/SearchBox';
 
 const tileOf = (row: AnchorWindowItem) => ({ ...row.spu, ...feedRow(row) });
 

@@ -6,11 +6,11 @@ import { miniNavigate } from '@/shell/links';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CatalogList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 
 /** What the platform tells shops, in four catalogues. */
 export function NoticeSys({ route }: ScreenProps<'NoticeSys'>) {

@@ -7,13 +7,13 @@ import type { ShortVideo } from '@/shell/api/app/video';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ChipTabs } from '@/widgets/ChipTabs';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList } from '@/widgets/hooks';
-import { IconButton } from '@/widgets/IconButton';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchBox } from '@/widgets/SearchBox';
+import { ChipTabs } from '@/widgets/layout/ChipTabs';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { Views } from './Views';
 
 const VideoCatalogOption = [

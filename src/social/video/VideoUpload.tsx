@@ -7,9 +7,9 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundBackButton } from '@/widgets/RoundBackButton';
 import { LightStatusBar } from '../live/LightStatusBar';
 
 const MAX_FILE_SIZE = 100 * 1024 * 1024;

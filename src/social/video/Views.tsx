@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
 import { eyeIcon } from '@/widgets/icons/eye';
+import { Icon } from '@/widgets/icons/Icon';
 
 /** How often a video was watched, at the right end of its line. */
 export function Views({ count }: { count: number | undefined }) {

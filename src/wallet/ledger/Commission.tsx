@@ -6,7 +6,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { CommissionStatusList, UserCommissionTypeList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 import { directPushTypes } from './directPush';

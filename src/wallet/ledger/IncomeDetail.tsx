@@ -3,12 +3,12 @@ import { api } from '@/shell/api';
 import type { WithdrawRecord } from '@/shell/api/app/fund';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { formatTime } from '@/widgets/data/time';
-import { DateTabPicker } from '@/widgets/DateTabPicker';
 import { DetailTime, IncomeTypeEnum, WithdrawStatusList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
 import type { DetailLine } from '@/widgets/ledger/LedgerList';
 import { ledgerTime } from '@/widgets/ledger/LedgerRow';
 import { WithdrawRecords } from '@/widgets/ledger/WithdrawRecords';
+import { DateTabPicker } from '@/widgets/pickers/DateTabPicker';
 import { businessTypeOf } from '../ways';
 
 const dayText = (day: Date) => formatTime(day, 'yyyy-M-d 00:00:00');

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
-import { PillButton } from '@/widgets/PillButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AmountCard } from '../AmountCard';
 

@@ -3,11 +3,11 @@ import type { FreeOrderRewardRecord } from '@/shell/api/app/user';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RewardTypeList } from '@/widgets/enums';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
 import { RewardIncomeStyles as styles } from './RewardIncomeStyles';
 import { rewardLabel, type RewardWords } from './rewardState';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
-import { Card } from '@/widgets/Card';
 import { paddedTime } from '@/widgets/data/time';
-import { StepTimeline } from '@/widgets/StepTimeline';
+import { Card } from '@/widgets/layout/Card';
+import { StepTimeline } from '@/widgets/lists/StepTimeline';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const steps = [

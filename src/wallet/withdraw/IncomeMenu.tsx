@@ -4,9 +4,9 @@ import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
-import { Card } from '@/widgets/Card';
 import { UserLevelEnum } from '@/widgets/enums';
-import { ListRow } from '@/widgets/ListRow';
+import { Card } from '@/widgets/layout/Card';
+import { ListRow } from '@/widgets/lists/ListRow';
 import { WalletIcon } from '../WalletIcon';
 
 const { MEMBER_L4, PARTNER_L4 } = UserLevelEnum;

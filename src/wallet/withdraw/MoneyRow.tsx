@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { WithdrawFormStyles as styles } from '@/widgets/styles/WithdrawFormStyles';
 
 /** A row above the panel of a `MoneyForm`. */

@@ -17,8 +17,8 @@ import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
-import { PasswordPrompt } from '@/widgets/PasswordPrompt';
-import { RetryLine } from '@/widgets/Retry';
+import { RetryLine } from '@/widgets/loading/Retry';
+import { PasswordPrompt } from '@/widgets/popups/PasswordPrompt';
 import { businessTypeOf } from '../ways';
 import { MoneyRow } from './MoneyRow';
 

@@ -3,13 +3,13 @@ import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import { miniNavigate } from '@/shell/links';
 import { NavigationService } from '@/shell/navigation/service';
-import { Carousel } from '../Carousel';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { CouponButton } from '../coupons/CouponButton';
 import { CouponCard } from '../coupons/CouponCard';
 import { CustomPageDataTypeEnum as Type } from '../enums';
-import { FittedImage } from '../FittedImage';
 import { useSubmit } from '../hooks';
-import { PlainTouchable } from '../PlainTouchable';
+import { Carousel } from '../media/Carousel';
+import { FittedImage } from '../media/FittedImage';
 import { TallProduct, WideProduct } from './ProductBlocks';
 import type { Block } from './readBlocks';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { renderEmptyState } from '../renderEmptyState';
+import { renderEmptyState } from '../lists/renderEmptyState';
 import { CustomBlock } from './CustomBlock';
 import type { Block } from './readBlocks';
 

@@ -4,9 +4,9 @@ import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { GoodsRow } from '../goods/GoodsRow';
-import { PlainTouchable } from '../PlainTouchable';
-import { PriceLabel } from '../PriceLabel';
+import { PriceLabel } from '../goods/PriceLabel';
 
 const Sold = ({ sales }: Spu) => (sales > 0 ? <Text style={styles.sold}>已售 {sales}</Text> : null);
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/shell/text';
-import { Gradient } from '../Gradient';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { Gradient } from '../layout/Gradient';
 
 interface Props {
   text: string;

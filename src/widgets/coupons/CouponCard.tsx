@@ -6,10 +6,10 @@ import { Image } from '@/platform/Image';
 import type { CouponItem } from '@/shell/api/app/marketing';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { formatTime } from '../data/time';
 import { CouponTypeEnum } from '../enums';
-import { Gradient } from '../Gradient';
-import { PlainTouchable } from '../PlainTouchable';
+import { Gradient } from '../layout/Gradient';
 
 interface Props {
   coupon: CouponItem;

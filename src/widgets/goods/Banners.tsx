@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Banner } from '@/shell/api/app/home';
 import { miniNavigate } from '@/shell/links';
-import { Carousel } from '../Carousel';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { Carousel } from '../media/Carousel';
 
 interface Props {
   banners: Banner[];

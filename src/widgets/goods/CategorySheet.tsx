@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '@/shell/api/endpoint';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '../BottomSheet';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { BottomSheet } from '../popups/BottomSheet';
 
 export interface Category {
   /** null stands for all of them. */

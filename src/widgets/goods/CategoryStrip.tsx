@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
-import type { IconShape } from '../icon/Icon';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 import { caretDownIcon } from '../icons/caret-down';
-import { TopTabStrip } from '../TopTabStrip';
+import type { IconShape } from '../icons/Icon';
+import { TopTabStrip } from '../layout/TopTabStrip';
 import { CategorySheet, type CategoryChoice } from './CategorySheet';
 
 interface Props extends CategoryChoice {

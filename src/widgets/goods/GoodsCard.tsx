@@ -5,10 +5,10 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { openStore } from '../data/openStore';
-import { PlainTouchable } from '../PlainTouchable';
-import { PriceLabel } from '../PriceLabel';
 import { ProductCardStyles } from '../styles/ProductCardStyles';
+import { PriceLabel } from './PriceLabel';
 
 export interface CardGoods {
   /** Code of `SpuTypeEnum`. */

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type CellRendererProps, type FlatList } from 'react-native';
-import { BouncingDots } from '../BouncingDots';
-import { PagedList } from '../PagedList';
+import { PagedList } from '../lists/PagedList';
+import { BouncingDots } from '../loading/BouncingDots';
 import { GoodsSortMenuStyles } from '../styles/GoodsSortMenuStyles';
 
 /** A row of two. The list draws all its rows anew whenever anything about it changes; these only with their goods. */

@@ -5,8 +5,8 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '../PlainTouchable';
-import { PriceLabel } from '../PriceLabel';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { PriceLabel } from './PriceLabel';
 
 interface Props {
   goods: { mainImage?: string | null; name?: string | null; minPrice?: number | null };

@@ -3,8 +3,8 @@ import { Image } from '@/platform/Image';
 import type { NavigationItem } from '@/shell/api/app/home';
 import { miniNavigate } from '@/shell/links';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '../PlainTouchable';
-import { ShadowCard } from '../ShadowCard';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { ShadowCard } from '../layout/ShadowCard';
 
 interface Props {
   items: NavigationItem[];

@@ -4,7 +4,7 @@ import type { HomeInfo } from '@/shell/api/app/home';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { packagesOnSale } from './packagesOnSale';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { ChipTabs } from '../ChipTabs';
+import { ChipTabs } from '../layout/ChipTabs';
 
 interface Props {
   tags: string[];

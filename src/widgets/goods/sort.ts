@@ -1,5 +1,5 @@
 import type { SpuQuery } from '@/shell/api/app/product';
-import type { GoodsSort } from '../GoodsSortMenu';
+import type { GoodsSort } from './GoodsSortMenu';
 
 /** What a request says of the order: nothing, when it is the platform's own. */
 export const sortFields = ({ name, flag }: GoodsSort): Pick<SpuQuery, 'sortKey' | 'sortType'> =>

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { SpuQuery } from '@/shell/api/app/product';
 import { splitList } from '../data';
-import type { GoodsSort } from '../GoodsSortMenu';
 import { useLoad, usePagedList } from '../hooks';
 import type { Category } from './CategorySheet';
+import type { GoodsSort } from './GoodsSortMenu';
 import { feedRow } from './rows';
 import { sortFields } from './sort';
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ImagePreviewer } from '../ImagePreviewer';
+import { ImagePreviewer } from '../media/ImagePreviewer';
 
 /** The picture viewer with its state: draw `previewer` anywhere on the screen. */
 export function usePreviewer() {

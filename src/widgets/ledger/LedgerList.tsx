@@ -1,9 +1,9 @@
 import { useState, type ComponentProps, type ReactElement } from 'react';
 import { ScrollView } from 'react-native';
-import { CenterModal } from '../CenterModal';
-import { GradientButton } from '../GradientButton';
-import { LabelRow } from '../LabelRow';
-import { PagedList } from '../PagedList';
+import { GradientButton } from '../buttons/GradientButton';
+import { LabelRow } from '../lists/LabelRow';
+import { PagedList } from '../lists/PagedList';
+import { CenterModal } from '../popups/CenterModal';
 import { CommonStyles } from '../styles/CommonStyles';
 import { WithdrawRecordStyles as styles } from '../styles/WithdrawRecordStyles';
 import { LedgerRow, type Movement } from './LedgerRow';

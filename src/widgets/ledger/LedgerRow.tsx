@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Amount } from '@/shell/money';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { formatTime } from '../data/time';
 import { BillEnum } from '../enums';
-import { PlainTouchable } from '../PlainTouchable';
 import { BalanceFlowStyles as styles } from '../styles/BalanceFlowStyles';
 
 /** What a ledger shows of one movement. */

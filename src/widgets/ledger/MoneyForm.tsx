@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Amount } from '@/shell/money';
 import { Text, TextInput } from '@/shell/text';
-import { FormPage } from '../FormPage';
-import { GradientButton } from '../GradientButton';
-import { PlainTouchable } from '../PlainTouchable';
+import { GradientButton } from '../buttons/GradientButton';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { FormPage } from '../forms/FormPage';
 import { ControlStyles } from '../styles/ControlStyles';
 import { WithdrawFormStyles as styles } from '../styles/WithdrawFormStyles';
 

@@ -3,7 +3,7 @@ import type { BalanceFlowTotals } from '@/shell/api/app/user';
 import { priceFormat } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { ifKnown } from '../data/known';
-import { MonthPicker } from '../MonthPicker';
+import { MonthPicker } from '../pickers/MonthPicker';
 import { BalanceFlowStyles as styles } from '../styles/BalanceFlowStyles';
 import { LedgerList, type LedgerListProps } from './LedgerList';
 import { TradeTypeChoice, type TradeTypes } from './TradeTypeChoice';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '../BottomSheet';
-import { Gradient, type GradientProps } from '../Gradient';
-import { Icon } from '../icon/Icon';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { caretDownIcon } from '../icons/caret-down';
-import { PlainTouchable } from '../PlainTouchable';
+import { Icon } from '../icons/Icon';
+import { Gradient, type GradientProps } from '../layout/Gradient';
+import { BottomSheet } from '../popups/BottomSheet';
 import { BalanceFlowStyles as styles } from '../styles/BalanceFlowStyles';
 import { CommonStyles } from '../styles/CommonStyles';
 

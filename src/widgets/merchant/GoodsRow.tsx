@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '../Card';
-import { PriceLabel } from '../PriceLabel';
+import { PriceLabel } from '../goods/PriceLabel';
+import { Card } from '../layout/Card';
 import { CommonStyles } from '../styles/CommonStyles';
 
 interface Props {

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 
 /** Their captions are part of the pictures. */
 const buttons = [

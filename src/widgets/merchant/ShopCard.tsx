@@ -6,10 +6,10 @@ import phonePicture from '@/asset/img/store/store-phone.png';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { splitList } from '../data/records';
-import { Icon } from '../icon/Icon';
 import { caretRightIcon } from '../icons/caret-right';
-import { PlainTouchable } from '../PlainTouchable';
+import { Icon } from '../icons/Icon';
 import { ShopInfoStyles as styles } from '../styles/ShopInfoStyles';
 
 const pictures = { logo: logoPicture, name: namePicture, id: idPicture, phone: phonePicture };

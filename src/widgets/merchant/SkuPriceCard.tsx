@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '../Card';
+import { Card } from '../layout/Card';
 
 interface Props {
   title: string;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MerchantAfterSaleDetail } from '@/shell/api/app/merchant';
 import { Text } from '@/shell/text';
-import { Card } from '../Card';
+import { Card } from '../layout/Card';
 import { MerchantAfterSaleDetailStyles as look } from '../styles/MerchantAfterSaleDetailStyles';
 import { OrderLine } from './OrderLine';
 

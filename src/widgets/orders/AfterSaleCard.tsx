@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AfterSaleRow } from '@/shell/api/app/afterPurchase';
-import { Card } from '../Card';
+import { Card } from '../layout/Card';
 import { OrderLine } from './OrderLine';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { usePreviewer } from '../hooks/usePreviewer';
-import { PlainTouchable } from '../PlainTouchable';
 
 /** The pictures that a buyer has sent with a request; a tap shows them large. */
 export function AfterSalePictures({ urls, size = 80 }: { urls: string[]; size?: number }) {

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import type { Order, OrderSku } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Card } from '../Card';
+import { Card } from '../layout/Card';
 import { MerchantAfterSaleDetailStyles as look } from '../styles/MerchantAfterSaleDetailStyles';
 import { OrderLine } from './OrderLine';
 

@@ -4,9 +4,9 @@ import { Image } from '@/platform/Image';
 import type { OrderSku } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { specLabel } from '../data';
-import { PlainTouchable } from '../PlainTouchable';
-import { PriceLabel } from '../PriceLabel';
+import { PriceLabel } from '../goods/PriceLabel';
 
 interface Props {
   line: Partial<Pick<OrderSku, 'image' | 'productName' | 'specValues' | 'price' | 'count'>>;

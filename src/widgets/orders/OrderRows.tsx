@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/platform/clipboard';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 import { copyIcon } from '../icons/copy';
 
 /** A value that isn't a text or a number draws itself. `copy` offers to copy it. */

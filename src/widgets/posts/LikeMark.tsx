@@ -4,7 +4,7 @@ import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '../PlainTouchable';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 
 interface Props {
   liked?: boolean;

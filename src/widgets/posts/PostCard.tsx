@@ -4,11 +4,11 @@ import { Image } from '@/platform/Image';
 import type { BlogPost } from '@/shell/api/app/blog';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '../buttons/PlainTouchable';
 import { BlogTypeEnum } from '../enums';
-import { Icon } from '../icon/Icon';
+import { Icon } from '../icons/Icon';
 import { playFillIcon } from '../icons/play-fill';
-import { PlainTouchable } from '../PlainTouchable';
-import { ShadowCard } from '../ShadowCard';
+import { ShadowCard } from '../layout/ShadowCard';
 import { LikeMark } from './LikeMark';
 import { CAPTION, type PlacedPost } from './placePosts';
 

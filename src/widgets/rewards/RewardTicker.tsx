@@ -4,9 +4,9 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '../Card';
-import { PlainTouchable } from '../PlainTouchable';
-import { Retry } from '../Retry';
+import { PlainTouchable } from '../buttons/PlainTouchable';
+import { Card } from '../layout/Card';
+import { Retry } from '../loading/Retry';
 import { RisingRows } from './RisingRows';
 import { useRewardQueue } from './useRewardQueue';
 

@@ -5,7 +5,7 @@ import { Image } from '@/platform/Image';
 import type { RewardQueueEntry } from '@/shell/api/app/user';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Gradient } from '../Gradient';
+import { Gradient } from '../layout/Gradient';
 
 const BEAT = 2000;
 const PITCH = 48;

@@ -1,4 +1,4 @@
-import type { PickedPlace } from '@/widgets/pickedPlace';
+import type { PickedPlace } from '@/widgets/places/pickedPlace';
 
 type Kind = 'sight' | 'station' | 'street' | 'venue';
 

@@ -8,9 +8,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Badge } from '@/widgets/Badge';
-import { Gradient } from '@/widgets/Gradient';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Badge } from '@/widgets/indicators/Badge';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { User } from './User';
 
 const { navigate } = NavigationService;

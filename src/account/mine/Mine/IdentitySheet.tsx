@@ -5,10 +5,10 @@ import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { AllIdentityTypeList, PayLoginTypeEnum } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 
 /** Lets the user act as somebody else; the merchant login checks them and switches. */
 export function IdentitySheet({ visible, close }: { visible: boolean; close: () => void }) {

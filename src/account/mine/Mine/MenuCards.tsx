@@ -4,9 +4,9 @@ import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { contactPlatform } from '@/widgets/data';
-import { EntryCard, type Entry } from '@/widgets/EntryCard';
 import { PayLoginTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
+import { EntryCard, type Entry } from '@/widgets/layout/EntryCard';
 
 const { navigate } = NavigationService;
 

@@ -6,8 +6,8 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { newsOf } from '@/widgets/data/trace';
-import { EntryCard, type Entry } from '@/widgets/EntryCard';
 import { OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
+import { EntryCard, type Entry } from '@/widgets/layout/EntryCard';
 
 const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
 

@@ -6,10 +6,10 @@ import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { UNKNOWN } from '@/widgets/data/known';
-import { FittedImage } from '@/widgets/FittedImage';
-import { Gradient } from '@/widgets/Gradient';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { FittedImage } from '@/widgets/media/FittedImage';
 
 const ground = picture(`resource/mine-wallet-bac${Platform.OS === 'ios' ? '-ios' : ''}.png`);
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import logo from '@/asset/img/app/black-logo.png';
+import { Image } from '@/platform/Image';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';
 import type { MineStatistics } from '@/shell/api/app/user';
@@ -10,7 +10,7 @@ import { isSignedIn, loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
-import { RetryLine } from '@/widgets/Retry';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { Header } from './Header';
 import { MenuCards } from './MenuCards';
 import { OrderCards } from './OrderCards';

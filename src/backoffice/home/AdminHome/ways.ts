@@ -1,6 +1,6 @@
 import { NavigationService } from '@/shell/navigation/service';
-import type { Entry } from '@/widgets/EntryCard';
 import { ApplyShopType, ProductType } from '@/widgets/enums';
+import type { Entry } from '@/widgets/layout/EntryCard';
 
 /** `type` is the position of the tab to open. */
 export const openOrders = (type?: number) =>

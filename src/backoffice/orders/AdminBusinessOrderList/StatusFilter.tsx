@@ -6,10 +6,10 @@ import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { BLUE } from '../../colors';
 
 interface Props {

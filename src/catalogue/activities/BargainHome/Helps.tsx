@@ -3,7 +3,7 @@ import { Image } from '@/platform/Image';
 import type { BargainHelp } from '@/shell/api/app/marketing';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 
 const brown = '#A13D01';
 

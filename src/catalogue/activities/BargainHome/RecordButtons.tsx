@@ -7,9 +7,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum } from '@/widgets/enums';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { openDeal } from '../deals';
 

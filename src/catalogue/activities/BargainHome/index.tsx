@@ -8,11 +8,11 @@ import { art, config } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useLoad, usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { Pending } from '@/widgets/loading/Pending';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { HelpRow, HelpsHead } from './Helps';
 import { RecordCard } from './RecordCard';
 

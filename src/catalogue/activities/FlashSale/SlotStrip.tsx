@@ -3,9 +3,9 @@ import type { FlashSaleSlot } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { formatTime } from '@/widgets/data';
 import { useCountdown } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { usePhase } from '../usePhase';
 
 interface Props {

@@ -6,7 +6,7 @@ import type { PageQuery } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { FlashSaleSceneEnum } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ActivitySortBar } from '../ActivitySortBar';
 import { FlashSaleRow } from './FlashSaleRow';

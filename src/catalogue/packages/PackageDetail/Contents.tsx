@@ -4,11 +4,11 @@ import type { PackageSku } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Carousel } from '@/widgets/Carousel';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
+import { Carousel } from '@/widgets/media/Carousel';
 import { ORANGE } from '../Tag';
 
 const ON_A_PAGE = 6;

@@ -5,15 +5,15 @@ import type { Id } from '@/shell/api/endpoint';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { requireLogin } from '@/shell/session';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { contactStore } from '@/widgets/data';
 import { toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { chatCircleDotsIcon } from '@/widgets/icons/chat-circle-dots';
 import { exportIcon } from '@/widgets/icons/export';
 import { handbagSimpleIcon } from '@/widgets/icons/handbag-simple';
+import { FooterBar } from '@/widgets/layout/FooterBar';
 import { BarButton } from '../../product/BarButton';
 
 interface Props {

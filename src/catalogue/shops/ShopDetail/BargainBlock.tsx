@@ -4,11 +4,11 @@ import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ActivityEnum } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { openDeal } from '../../activities/deals';
 import { DealStyles } from '../../activities/DealStyles';
 

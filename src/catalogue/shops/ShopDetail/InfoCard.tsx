@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { Icon } from '@/widgets/icon/Icon';
-import { IconButton } from '@/widgets/IconButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Icon } from '@/widgets/icons/Icon';
 import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
 import { shareNetworkIcon } from '@/widgets/icons/share-network';
 import { trophyFillIcon } from '@/widgets/icons/trophy-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { StarRating } from '@/widgets/StarRating';
+import { StarRating } from '@/widgets/indicators/StarRating';
+import { Card } from '@/widgets/layout/Card';
 import { showTheWay } from '../directions';
 
 /** Name, hours, scores, address and rank; it overlaps the pictures above it. */

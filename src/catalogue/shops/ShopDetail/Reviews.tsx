@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { ProductComment } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { CommentRow } from '../../comments/CommentRow';
 
 interface Props {

@@ -6,14 +6,14 @@ import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { showModal, showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { contactStore } from '@/widgets/data';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 import { heartIcon } from '@/widgets/icons/heart';
 import { heartFillIcon } from '@/widgets/icons/heart-fill';
 import { phoneIcon } from '@/widgets/icons/phone';
 import { shareNetworkIcon } from '@/widgets/icons/share-network';
+import { FooterBar } from '@/widgets/layout/FooterBar';
 import { BarButton } from '../../product/BarButton';
 
 export function ShopBar({

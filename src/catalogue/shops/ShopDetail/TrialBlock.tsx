@@ -4,10 +4,10 @@ import type { Spu } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { GradientButton } from '@/widgets/GradientButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { DealStyles } from '../../activities/DealStyles';
 
 export function TrialBlock({ spu }: { spu: Spu }) {

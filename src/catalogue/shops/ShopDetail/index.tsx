@@ -6,12 +6,12 @@ import type { ShopDetailReply } from '@/shell/api/app/shop';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
-import { Carousel } from '@/widgets/Carousel';
-import { Contained } from '@/widgets/Contained';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { jpegAddress, splitList } from '@/widgets/data';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Contained } from '@/widgets/loading/Contained';
+import { Pending } from '@/widgets/loading/Pending';
+import { Carousel } from '@/widgets/media/Carousel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Shortcuts } from '../Shortcuts';
 import { BargainBlock } from './BargainBlock';
@@ -21,7 +21,7 @@ import { Reviews } from './Reviews';
 import { ShopBar } from './ShopBar';
 import { TrialBlock } from './TrialBlock';
 
-const SharePanel = lazy(async () => ({ default: (await import('@/widgets/SharePanel')).SharePanel }));
+const SharePanel = lazy(async () => ({ default: (await import('@/widgets/sharing/SharePanel')).SharePanel }));
 
 /** The page of a local shop. */
 export function ShopDetail({ route }: ScreenProps<'ShopDetail'>) {

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
 import { picture } from '@/shell/config';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { contactStore } from '@/widgets/data';
-import { FooterBar } from '@/widgets/FooterBar';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { FooterBar } from '@/widgets/layout/FooterBar';
 
 /** The recommended page above the products, or the products alone. */
 export type StoreView = 'recommend' | 'product';

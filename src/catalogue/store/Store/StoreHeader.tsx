@@ -8,12 +8,12 @@ import { picture } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
-import { Icon } from '@/widgets/icon/Icon';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SearchBox } from '@/widgets/SearchBox';
+import { Icon } from '@/widgets/icons/Icon';
+import { Gradient } from '@/widgets/layout/Gradient';
 
 interface Props {
   detail: StoreDetail;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
-import { Skeleton } from '@/widgets/Skeleton';
+import { Skeleton } from '@/widgets/loading/Skeleton';
 
 export function StoreSkeleton() {
   return (

@@ -1,6 +1,6 @@
-import { ChoicePicker } from '@/widgets/ChoicePicker';
 import { AfterSaleTypeEnum, ExchangeReasonOption, RefundReasonOption } from '@/widgets/enums';
-import { ListRow } from '@/widgets/ListRow';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 import type { RequestForm } from '../request';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { AfterSaleTypeList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { loadSubject } from '../afterSaleActions';
 import { wordFor } from '../request';
 import { RequestEditor } from './RequestEditor';

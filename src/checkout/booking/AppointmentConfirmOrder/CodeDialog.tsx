@@ -4,13 +4,13 @@ import { api } from '@/shell/api';
 import { showAlert } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { CenterModal } from '@/widgets/CenterModal';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { orderCode } from '@/widgets/data';
 import { ValidationPatterns } from '@/widgets/data/validation';
-import { GradientButton } from '@/widgets/GradientButton';
+import { InputRow } from '@/widgets/forms/InputRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { InputRow } from '@/widgets/InputRow';
-import { QrCode } from '@/widgets/QrCode';
+import { CenterModal } from '@/widgets/popups/CenterModal';
+import { QrCode } from '@/widgets/sharing/QrCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** Shows the code of a paid booking, and asks whom the shop may call. Only its button closes it. */

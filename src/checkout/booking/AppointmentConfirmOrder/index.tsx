@@ -7,19 +7,19 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { formatTime, jpegAddress } from '@/widgets/data';
 import { ShopSpuTypeEnum } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad } from '@/widgets/hooks';
-import { PriceLabel } from '@/widgets/PriceLabel';
-import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { CodeDialog } from './CodeDialog';
 import { PayWays } from './PayWays';
 import { useCashier } from './useCashier';
 
-const PosterPanel = lazy(async () => ({ default: (await import('@/widgets/PosterPanel')).PosterPanel }));
+const PosterPanel = lazy(async () => ({ default: (await import('@/widgets/sharing/PosterPanel')).PosterPanel }));
 
 const isWhole = (booking: Partial<AppointmentItem>): booking is AppointmentItem =>
   !!booking.spu && !!booking.date && !!booking.skuList?.length;

@@ -5,13 +5,13 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { orderCode } from '@/widgets/data';
 import { OrderStatusEnum, ProductType } from '@/widgets/enums';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
 import { OrderLine } from '@/widgets/orders/OrderLine';
-import { PillButton } from '@/widgets/PillButton';
-import { PriceLabel } from '@/widgets/PriceLabel';
-import { QrCode } from '@/widgets/QrCode';
+import { QrCode } from '@/widgets/sharing/QrCode';
 import { MerchantOrderDetailStyles as look } from '@/widgets/styles/MerchantOrderDetailStyles';
 import { bookingState } from '../bookings';
 

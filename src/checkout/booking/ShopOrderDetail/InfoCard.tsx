@@ -4,13 +4,13 @@ import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ActivityList, PayTypeList, ShopOrderStatusList } from '@/widgets/enums';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Icon } from '@/widgets/icons/Icon';
 import { phoneFillIcon } from '@/widgets/icons/phone-fill';
-import { LabelRow } from '@/widgets/LabelRow';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { LabelRow } from '@/widgets/lists/LabelRow';
 import { MerchantOrderDetailStyles as look } from '@/widgets/styles/MerchantOrderDetailStyles';
 
 export function InfoCard({ order }: { order: Order }) {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
+import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AddressFormStyles } from '../../address/AddressFormStyles';
 

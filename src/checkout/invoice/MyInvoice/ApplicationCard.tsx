@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { InvoiceRow } from '@/shell/api/app/invoice';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { InvoiceResultStatusList, InvoiceTypeList, TitleTypeList } from '@/widgets/enums';
-import { PillButton } from '@/widgets/PillButton';
+import { Card } from '@/widgets/layout/Card';
 
 interface Props {
   application: InvoiceRow;

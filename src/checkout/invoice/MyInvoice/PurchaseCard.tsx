@@ -4,13 +4,13 @@ import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum, OrderStatusList } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
+import { Card } from '@/widgets/layout/Card';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { OrderLine } from '@/widgets/orders/OrderLine';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { OrderListStyles } from '../../orders/OrderListStyles';
 
 const { PAID, COMMENT, DONE } = OrderStatusEnum;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { addressLabel } from '@/widgets/data';
 import { latestStation } from '@/widgets/data/trace';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Icon } from '@/widgets/icons/Icon';
 import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
+import { Card } from '@/widgets/layout/Card';
 import { openTrace } from '../../orderActions';
 import { isTraceable } from '../../orders';
 

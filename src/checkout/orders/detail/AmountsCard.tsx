@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { UNKNOWN } from '@/widgets/data/known';
 import { PromotionEnum } from '@/widgets/enums';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
 import { AmountRow } from '../../confirm/AmountRow';
 import { discountOf, goodsAmountOf } from '../../orders';
 

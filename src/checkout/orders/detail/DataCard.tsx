@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
-import { Card } from '@/widgets/Card';
 import { CloseReasonList, PayTypeList } from '@/widgets/enums';
-import { LabelRow } from '@/widgets/LabelRow';
+import { Card } from '@/widgets/layout/Card';
+import { LabelRow } from '@/widgets/lists/LabelRow';
 
 export function DataCard({ order }: { order: Order }) {
   const rows: [label: string, value?: string | null][] = [

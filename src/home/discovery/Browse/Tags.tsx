@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 
 export interface Tab {
   /** Of its category; "全部" has none. */

@@ -8,10 +8,10 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { useLoad, usePagedList, useSteady, useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { PostWaterfall } from '@/widgets/posts/PostWaterfall';
-import { SearchBox } from '@/widgets/SearchBox';
 import { lastLike, switchLike } from '../postActions';
 import { TagMenu, TagRow, type Tab } from './Tags';
 

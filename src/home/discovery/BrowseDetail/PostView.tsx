@@ -4,11 +4,11 @@ import type { BlogPost } from '@/shell/api/app/blog';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Carousel } from '@/widgets/Carousel';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { formatTime, splitList } from '@/widgets/data';
-import { FittedImage } from '@/widgets/FittedImage';
 import { usePreviewer } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Carousel } from '@/widgets/media/Carousel';
+import { FittedImage } from '@/widgets/media/FittedImage';
 import { LinkedProducts } from '../LinkedProducts';
 
 const PICTURES = 400;

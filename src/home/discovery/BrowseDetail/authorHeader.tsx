@@ -5,10 +5,10 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 
 /** The two sides of the screen's header; without a post, the usual ones. */
 export function authorHeader(post: BlogPost | null | undefined, onFollow: () => void) {

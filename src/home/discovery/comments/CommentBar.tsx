@@ -5,9 +5,9 @@ import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
-import { FooterBar } from '@/widgets/FooterBar';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { FooterBar } from '@/widgets/layout/FooterBar';
 import { OptionSheet } from '../OptionSheet';
 import type { Comments } from './useComments';
 

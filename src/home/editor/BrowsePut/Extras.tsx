@@ -4,8 +4,8 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Attached } from '@/widgets/attachments';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Attached } from '@/widgets/forms/attachments';
 import { placeOf, type Draft, type Edit } from './draft';
 
 /** Tag, products and place: each is picked on a screen of its own. */

@@ -8,11 +8,11 @@ import { palette } from '@/shell/palette';
 import { isSignedIn } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { uploadFiles } from '@/shell/upload';
-import { AddTile, Attached } from '@/widgets/attachments';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { AddTile, Attached } from '@/widgets/forms/attachments';
 import { usePreviewer, useSubmit } from '@/widgets/hooks';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { VideoPreview } from '@/widgets/VideoPreview';
+import { VideoPreview } from '@/widgets/media/VideoPreview';
 import { OptionSheet } from '../../discovery/OptionSheet';
 import { roomForPictures, takesVideo, type Draft, type Edit } from './draft';
 

@@ -3,7 +3,7 @@ import type { BlogEdit, BlogFeature, BlogPost, BlogTag, LinkedProduct } from '@/
 import { DecimalMath } from '@/shell/money';
 import { parseJson, splitList } from '@/widgets/data';
 import { BlogTypeEnum } from '@/widgets/enums';
-import type { PickedPlace } from '@/widgets/pickedPlace';
+import type { PickedPlace } from '@/widgets/places/pickedPlace';
 
 type Place = Pick<BlogEdit, 'mergerName' | 'address' | 'latitude' | 'longitude'> & Pick<BlogFeature, 'cityName'>;
 

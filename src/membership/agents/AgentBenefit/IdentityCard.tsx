@@ -4,10 +4,10 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown, type Source } from '@/widgets/data/known';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { IncomeCard } from '../../IncomeCard';
 import { InviteCodeTab } from '../../InviteCodeTab';
 

@@ -12,8 +12,8 @@ import { Text } from '@/shell/text';
 import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { BusinessTypeEnum } from '@/widgets/enums';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
-import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
+import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
 import { IdentityCard } from './IdentityCard';
 import { NoPartners, PartnerPreview } from './PartnerPreview';
 

@@ -7,10 +7,10 @@ import type { Id } from '@/shell/api/endpoint';
 import { art } from '@/shell/config';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { contactUser } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { copyContact, numberOf } from './contact';
 
 interface Props {

@@ -6,9 +6,9 @@ import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { copyContact, nameOf, numberOf } from './contact';
 
 export function CardFace({ card, userId, onCode }: { card: BusinessCard; userId: Id; onCode: () => void }) {

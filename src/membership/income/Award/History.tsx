@@ -4,7 +4,7 @@ import type { AwardHistoryEntry } from '@/shell/api/app/user';
 import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { Card } from '@/widgets/layout/Card';
 import { NoRows, type LoadState } from '../../NoRows';
 
 const ROW = 44;

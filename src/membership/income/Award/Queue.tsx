@@ -4,7 +4,7 @@ import type { AwardQueueEntry } from '@/shell/api/app/user';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** How the queue proceeds: the same five steps for everybody. */

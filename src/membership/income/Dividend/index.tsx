@@ -5,11 +5,11 @@ import type { DayDividendRecord, IdentityMonthIncome } from '@/shell/api/app/use
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
-import type { Column } from '@/widgets/ColumnTable';
 import { ifKnown, isUnknown } from '@/widgets/data/known';
 import { CommissionTypeList, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
-import { IncomeTrendBoxes } from '@/widgets/IncomeTrendBoxes';
+import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
+import type { Column } from '@/widgets/lists/ColumnTable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { IncomeCard } from '../../IncomeCard';
 import { levelName, levelOn, type Line } from '../../levels';

@@ -4,9 +4,9 @@ import type { UserDetail } from '@/shell/api/app/user';
 import { art, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Regional } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { levelName, type Line } from '../../levels';
 
 export function UserLine({ user }: { user: UserDetail }) {

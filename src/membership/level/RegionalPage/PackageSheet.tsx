@@ -5,12 +5,12 @@ import type { HomeInfo } from '@/shell/api/app/home';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { LevelPackages } from '@/widgets/goods/LevelPackages';
 import { buyLevelPackage, packageOf } from '@/widgets/goods/packagesOnSale';
-import { Gradient } from '@/widgets/Gradient';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props {

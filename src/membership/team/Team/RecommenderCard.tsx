@@ -5,9 +5,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { FittedImage } from '@/widgets/FittedImage';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { FittedImage } from '@/widgets/media/FittedImage';
 import { InviteCodeTab } from '../../InviteCodeTab';
 
 const AVATAR = 76;

@@ -9,15 +9,15 @@ import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { store, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { CodeLink } from '@/widgets/CodeExtras';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { passes, phoneCheck, smsCodeCheck } from '@/widgets/data/validation';
 import { PayLoginTypeEnum, SmsTypeEnum } from '@/widgets/enums';
-import { FormPage } from '@/widgets/FormPage';
+import { CodeLink } from '@/widgets/forms/CodeExtras';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { PillRow } from '@/widgets/forms/PillRow';
 import { useSmsCode, useSubmit } from '@/widgets/hooks';
-import { PillRow } from '@/widgets/PillRow';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { BackOfficeLoginStyles } from '@/widgets/styles/BackOfficeLoginStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 const { SHOP, AREA, IDENTITY } = PayLoginTypeEnum;
 

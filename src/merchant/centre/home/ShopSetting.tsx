@@ -5,10 +5,10 @@ import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { dispatch, UserActions, useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** A boss's shops, of which the merchant centre works on one at a time. */

@@ -3,8 +3,8 @@ import { Image } from '@/platform/Image';
 import type { ClerkItem } from '@/shell/api/app/staff';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PillButton } from '@/widgets/PillButton';
-import { SwipeRow } from '@/widgets/SwipeRow';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { SwipeRow } from '@/widgets/lists/SwipeRow';
 
 interface Props {
   clerk: ClerkItem;

@@ -7,11 +7,11 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { useLoad, usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ClerkRow } from './ClerkRow';
 

@@ -2,11 +2,11 @@ import { api } from '@/shell/api';
 import type { TenantWithdraw } from '@/shell/api/app/merchant';
 import { BusinessWithdrawStatusList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import type { DetailLine } from '@/widgets/ledger/LedgerList';
 import { ledgerTime } from '@/widgets/ledger/LedgerRow';
 import { WithdrawRecords } from '@/widgets/ledger/WithdrawRecords';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 const tabs = [
   { title: '全部', status: undefined },

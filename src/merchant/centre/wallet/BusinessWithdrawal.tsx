@@ -10,7 +10,7 @@ import { useLoad, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
-import { RetryLine } from '@/widgets/Retry';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { withdrawableOf } from './fund';
 
 /** Asks the platform to pay out some of the shop's balance. */

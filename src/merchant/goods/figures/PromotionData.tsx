@@ -5,10 +5,10 @@ import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { recentDays } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { useChosen } from './useChosen';
 

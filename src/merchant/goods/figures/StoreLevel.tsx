@@ -5,11 +5,11 @@ import { palette } from '@/shell/palette';
 import { isSignedIn } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
-import { ListRow } from '@/widgets/ListRow';
+import { Card } from '@/widgets/layout/Card';
+import { ListRow } from '@/widgets/lists/ListRow';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 // The platform hasn't settled how it explains the level and its dimensions.

@@ -9,7 +9,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ifKnown, type Source } from '@/widgets/data/known';
 import { useLoad } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const MOST_ROWS = { all: 30, industry: 200 };

@@ -4,9 +4,9 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { minusCircleFillIcon } from '@/widgets/icons/minus-circle-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { GREEN } from './colors';
 
 export const Chips = ({ children }: { children: ReactNode }) => <View style={styles.chips}>{children}</View>;

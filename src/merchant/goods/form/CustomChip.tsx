@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '@/shell/dialogs';
-import { TextPrompt } from '@/widgets/TextPrompt';
+import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { Chip } from './Chips';
 import { GREEN } from './colors';
 

@@ -2,9 +2,9 @@ import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { IconButton } from '@/widgets/IconButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
 import { xIcon } from '@/widgets/icons/x';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from './GreenButton';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
-import { GradientButton } from '@/widgets/GradientButton';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 
 interface Props {
   text: string;

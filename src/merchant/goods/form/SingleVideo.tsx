@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '@/widgets/PillButton';
-import { VideoField } from '@/widgets/VideoField';
-import { VideoPreview } from '@/widgets/VideoPreview';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { VideoField } from '@/widgets/forms/VideoField';
+import { VideoPreview } from '@/widgets/media/VideoPreview';
 
 /** A video with the button that deletes it, or the tile that adds one. */
 export const SingleVideo = ({ url, onChange }: { url?: string; onChange: (url?: string) => void }) => (

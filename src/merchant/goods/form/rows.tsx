@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { SwitchRow } from '@/widgets/forms/SwitchRow';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SwitchRow } from '@/widgets/SwitchRow';
+import { Icon } from '@/widgets/icons/Icon';
 import { GREEN, GREY, RED } from './colors';
 
 interface Labelled {

@@ -4,7 +4,7 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { AppActions, dispatch } from '@/shell/store';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { useServiceRate } from '../useServiceRate';
 import { PriceForm } from './PriceForm';
 

@@ -4,11 +4,11 @@ import type { SkuPrice, SkuPriceChange, SpuEditDetail } from '@/shell/api/app/me
 import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { FooterBar } from '@/widgets/FooterBar';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { useSteady, useSubmit } from '@/widgets/hooks';
+import { FooterBar } from '@/widgets/layout/FooterBar';
 import { GoodsRow } from '@/widgets/merchant/GoodsRow';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
-import { PillButton } from '@/widgets/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREY } from '../form/colors';
 import { isAboveCap, loadPriceRow, priceRange, typePrice, type CappedPrice } from '../model/prices';

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
-import { renderEmptyState } from '@/widgets/renderEmptyState';
+import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The cards of a product's variants, with inputs; there may be hundreds. */

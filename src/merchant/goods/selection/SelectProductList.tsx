@@ -5,14 +5,14 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ProductApplyEnum, ProductApplyList } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { SwipeCard } from '@/widgets/lists/SwipeCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { SwipeCard } from '@/widgets/SwipeCard';
 import { blueButton, colors, look } from './look';
 
 /** All of the user's applications for the platform's selection. */

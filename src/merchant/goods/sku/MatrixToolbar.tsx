@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { showToast } from '@/shell/dialogs';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { GREEN } from '../form/colors';
 import { fillSupplyPrices } from '../model/matrix';
 import type { ServiceRate } from '../useServiceRate';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
+import { Card } from '@/widgets/layout/Card';
 import { GREEN, GREY } from '../form/colors';
 import { Label, Line, ToggleRow } from '../form/rows';
 import { FigureRows } from './FigureRows';

@@ -4,8 +4,8 @@ import type { ShopApply } from '@/shell/api/app/user/shopApplication';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { ShopApplyAuditEnum } from '@/widgets/enums';
+import { Card } from '@/widgets/layout/Card';
 
 /** What the platform says of a submitted application. */
 export function AuditCard({ apply: { auditStatus, auditMessage } }: { apply: ShopApply }) {

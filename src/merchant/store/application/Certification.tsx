@@ -3,11 +3,11 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RetryLine } from '@/widgets/Retry';
+import { Card } from '@/widgets/layout/Card';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The pictures of the user's application. */

@@ -5,7 +5,7 @@ import { showNotice } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { useLoad } from '@/widgets/hooks';
-import { leave } from '@/widgets/leave';
+import { leave } from '@/widgets/navigation/leave';
 import { isOtherKind, kindOf, type Kind } from './kinds';
 
 type Navigation = ScreenProps['navigation'];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { HourGrid } from '@/widgets/booking/HourGrid';
 import { passes } from '@/widgets/data/validation';
-import { TextPrompt } from '@/widgets/TextPrompt';
+import { HourGrid } from '@/widgets/pickers/HourGrid';
+import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import type { Slot } from './schedule';
 
 interface Props {

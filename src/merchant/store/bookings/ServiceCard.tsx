@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { ServiceListStyles as styles } from './ServiceListStyles';
 
 export const stateColors = { plain: palette.info, waiting: '#FF9F2E', good: '#07C160', bad: palette.primaryText };

@@ -4,7 +4,7 @@ import type { PageQuery } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { SceneEnum } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ServiceCard, stateColors } from './ServiceCard';
 import { ServiceListStyles } from './ServiceListStyles';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { WeekList } from '@/widgets/enums';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
 import { EVERY_DAY } from './schedule';
 

@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { parseTime } from '@/widgets/data';
-import { DatePicker } from '@/widgets/DatePicker';
-import { ListRow } from '@/widgets/ListRow';
+import { Card } from '@/widgets/layout/Card';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { DatePicker } from '@/widgets/pickers/DatePicker';
 import { Group, type Edit } from '../formParts';
 import { HourSlotGrid } from './HourSlotGrid';
 import { dateText, daysSummary, LAST_DAY, type Schedule, type Slot } from './schedule';

@@ -7,17 +7,17 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ClassificationList } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
-import { GradientButton } from '@/widgets/GradientButton';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { IconButton } from '@/widgets/IconButton';
 import { phoneFillIcon } from '@/widgets/icons/phone-fill';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { SwipeCard } from '@/widgets/lists/SwipeCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { SwipeCard } from '@/widgets/SwipeCard';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 const tabs = [{ title: '全部', type: null }, ...ClassificationList.map((title, type) => ({ title, type }))];
 

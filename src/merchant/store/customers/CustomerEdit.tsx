@@ -5,15 +5,15 @@ import type { CustomerRemark } from '@/shell/api/app/staff';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ClassificationList } from '@/widgets/enums';
-import { FormPage } from '@/widgets/FormPage';
-import { GradientButton } from '@/widgets/GradientButton';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { fieldTexts, InputCard, LABEL_WIDTH } from '@/widgets/forms/InputCard';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { fieldTexts, InputCard, LABEL_WIDTH } from '@/widgets/InputCard';
-import { leaveSaved } from '@/widgets/leave';
-import { Pending } from '@/widgets/Pending';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Pending } from '@/widgets/loading/Pending';
+import { leaveSaved } from '@/widgets/navigation/leave';
 
 const { isNormal, mobile, num } = ValidationPatterns;
 

@@ -4,12 +4,12 @@ import { api } from '@/shell/api';
 import type { MerchantOrder } from '@/shell/api/app/merchant';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { ShopOrderStatusList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 /** The codes of `ActivityEnum`, which go out as numbers here. */
 const tabs = [

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
-import { AreaPicker } from '@/widgets/AreaPicker';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
-import { ListRow } from '@/widgets/ListRow';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { AreaPicker } from '@/widgets/pickers/AreaPicker';
 import type { Edit } from '../formParts';
 import { UNCHOSEN, type Draft } from './draft';
 

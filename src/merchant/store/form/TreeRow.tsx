@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
-import { ListRow } from '@/widgets/ListRow';
-import { PickerSheet } from '@/widgets/PickerSheet';
-import { WheelPicker } from '@/widgets/WheelPicker';
+import { ListRow } from '@/widgets/lists/ListRow';
+import { PickerSheet } from '@/widgets/pickers/PickerSheet';
+import { WheelPicker } from '@/widgets/pickers/WheelPicker';
 import { UNCHOSEN } from './draft';
 import { pathTo, shownPath, type TreeNode } from './trees';
 import type { Trades } from './useTrades';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { InputRow } from '@/widgets/InputRow';
-import { PlaceRow } from '@/widgets/PlaceRow';
-import { RichHtml } from '@/widgets/RichHtml';
+import { InputRow } from '@/widgets/forms/InputRow';
+import { Card } from '@/widgets/layout/Card';
+import { RichHtml } from '@/widgets/media/RichHtml';
+import { PlaceRow } from '@/widgets/places/PlaceRow';
 import type { Kind } from '../application/kinds';
 import { Group, Notice, PictureField, type Edit } from '../formParts';
 import type { Draft } from './draft';

@@ -1,8 +1,8 @@
 import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { phoneCheck } from '@/widgets/data/validation';
-import { FormPage } from '@/widgets/FormPage';
-import { OneFieldForm } from '@/widgets/OneFieldForm';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { OneFieldForm } from '@/widgets/forms/OneFieldForm';
 import { Notice } from '../formParts';
 import { useSetting } from './useSetting';
 

@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { api } from '@/shell/api';
 import { isSignedIn } from '@/shell/session';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { Retry } from '@/widgets/loading/Retry';
 import { ShopCard } from '@/widgets/merchant/ShopCard';
-import { Retry } from '@/widgets/Retry';
 import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
 import { useShopId, useShopRows } from './useShopRows';
 

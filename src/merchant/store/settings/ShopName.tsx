@@ -3,8 +3,8 @@ import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { FormPage } from '@/widgets/FormPage';
-import { OneFieldForm } from '@/widgets/OneFieldForm';
+import { FormPage } from '@/widgets/forms/FormPage';
+import { OneFieldForm } from '@/widgets/forms/OneFieldForm';
 import { useSetting } from './useSetting';
 
 const MOST_CHARACTERS = 30;

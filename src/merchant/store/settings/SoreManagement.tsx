@@ -3,13 +3,13 @@ import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { splitList } from '@/widgets/data';
 import { useRefreshFlag } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
+import { Retry } from '@/widgets/loading/Retry';
 import { ShopCard } from '@/widgets/merchant/ShopCard';
-import { Retry } from '@/widgets/Retry';
 import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
 import { useHomeShop, useShopRows } from './useShopRows';
 

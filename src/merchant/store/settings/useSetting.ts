@@ -3,7 +3,7 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { passes, type Check } from '@/widgets/data/validation';
 import { useSubmit } from '@/widgets/hooks';
-import { leaveSaved } from '@/widgets/leave';
+import { leaveSaved } from '@/widgets/navigation/leave';
 
 interface Setting {
   start?: string;

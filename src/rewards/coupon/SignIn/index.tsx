@@ -7,14 +7,14 @@ import { showNotice } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { formatTime } from '@/widgets/data';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { IconButton } from '@/widgets/IconButton';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PillButton } from '@/widgets/PillButton';
-import { Retry } from '@/widgets/Retry';
+import { Card } from '@/widgets/layout/Card';
+import { Retry } from '@/widgets/loading/Retry';
 import { Calendar } from './Calendar';
 
 /** Points for coming every day, and the days on which the user came. */

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isUnknown, type Source } from '@/widgets/data/known';
-import { RetryLine } from '@/widgets/Retry';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { farmColors, farmFile } from '../pictures';
 import { ChoiceCards } from '../popups/ChoiceCards';
 import { FarmSheet, type PanelProps } from '../popups/FarmSheet';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { TreeStatusList } from '@/widgets/enums/farm';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { farmColors, farmPicture } from '../pictures';
 import type { GrowingTree } from './orchard';
 

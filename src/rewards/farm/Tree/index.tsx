@@ -1,8 +1,8 @@
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
 import { UNKNOWN } from '@/widgets/data/known';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { farmFile } from '../pictures';
 import { FarmExchangePopup } from '../popups/FarmExchangePopup';
 import { FarmMailPopup } from '../popups/FarmMailPopup';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { Text } from '@/shell/text';
-import { PillButton } from '@/widgets/PillButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { farmColors } from '../pictures';
 
 interface Choice {

@@ -4,13 +4,13 @@ import { api } from '@/shell/api';
 import type { UserAddress } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { addressLabel } from '@/widgets/data';
+import { Stepper } from '@/widgets/forms/Stepper';
 import { useLoad } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Stepper } from '@/widgets/Stepper';
+import { Icon } from '@/widgets/icons/Icon';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { farmColors } from '../pictures';
 

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { PageQuery } from '@/shell/api/endpoint';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { FarmSheet, type PanelProps } from './FarmSheet';
 
 interface MailProps {

@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { FarmPopupStyles } from '@/widgets/styles/FarmPopupStyles';
 import { avatarOf, farmPicture } from '../pictures';
 import { FarmSheet, type PanelProps } from './FarmSheet';

@@ -2,8 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { farmColors, farmFile, farmPicture, fetchPicture } from '../pictures';
 
 export interface PanelProps {

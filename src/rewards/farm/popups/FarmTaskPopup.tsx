@@ -4,7 +4,7 @@ import { showAlert } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TaskStatusEnum } from '@/widgets/enums/farm';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { FarmSheet, type PanelProps } from './FarmSheet';
 import { OfferRow } from './OfferRow';
 import { stateOfTask, wayToTask } from './tasks';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PillButton } from '@/widgets/PillButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { Card } from '@/widgets/layout/Card';
 import { farmColors } from '../pictures';
 
 interface Props {

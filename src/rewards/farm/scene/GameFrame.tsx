@@ -5,8 +5,8 @@ import { Image } from '@/platform/Image';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Badge } from '@/widgets/Badge';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Badge } from '@/widgets/indicators/Badge';
 import { avatarOf, farmColors, farmPicture } from '../pictures';
 
 export interface MenuEntry<Panel> {

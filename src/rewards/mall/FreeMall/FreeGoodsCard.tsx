@@ -5,8 +5,8 @@ import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
 import { SpuTypeEnum } from '@/widgets/enums';
 import { GoodsCard, STORE_ROOM } from '@/widgets/goods/GoodsCard';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { typeTag, type FeedRow } from '@/widgets/goods/rows';
-import { PriceLabel } from '@/widgets/PriceLabel';
 import { ProductCardStyles } from '@/widgets/styles/ProductCardStyles';
 
 export const FreeGoodsCard = memo(function FreeGoodsCard({ goods, index }: { goods: FeedRow; index: number }) {

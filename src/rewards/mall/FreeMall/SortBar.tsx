@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import type { GoodsSort } from '@/widgets/GoodsSortMenu';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import type { GoodsSort } from '@/widgets/goods/GoodsSortMenu';
 import { caretDownFillIcon } from '@/widgets/icons/caret-down-fill';
 import { caretUpFillIcon } from '@/widgets/icons/caret-up-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { GoodsSortMenuStyles } from '@/widgets/styles/GoodsSortMenuStyles';
 
 export type SortItem = NonNullable<GoodsSort['name']>;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HomeInfo } from '@/shell/api/app/home';
 import { palette } from '@/shell/palette';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { Regional } from '@/widgets/enums';
 import { LevelPackages } from '@/widgets/goods/LevelPackages';
 import { buyLevelPackage } from '@/widgets/goods/packagesOnSale';
-import { GradientButton } from '@/widgets/GradientButton';
 import { useSubmit } from '@/widgets/hooks';
 
 export function LevelOffer({ info }: { info: HomeInfo | undefined }) {

@@ -3,9 +3,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { UserLevelList } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
 
 export function UserStrip() {
   const { nickname, level, cardPoint } = useStore(({ user }) => user.detail);

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Countdown } from '@/widgets/Countdown';
 import { activityPhase, parseTime } from '@/widgets/data';
-import { Gradient } from '@/widgets/Gradient';
+import { Countdown } from '@/widgets/indicators/Countdown';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { isExchange, typeLabel } from './rules';
 
 /** What the product costs, until when, and what it is. */

@@ -4,8 +4,8 @@ import type { LotteryPrize } from '@/shell/api/app/lottery';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Gradient } from '@/widgets/layout/Gradient';
 
 const lines = [0, 103, 205];
 /** Row by row without the centre: the order of the prizes, and the way of the highlight. */

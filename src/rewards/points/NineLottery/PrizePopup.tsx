@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import type { LotteryPrize } from '@/shell/api/app/lottery';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { CenterModal } from '@/widgets/CenterModal';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { PrizeTypeEnum } from '@/widgets/enums';
-import { PillButton } from '@/widgets/PillButton';
+import { CenterModal } from '@/widgets/popups/CenterModal';
 
 const CREDITED = '余额已经到账，请注意查收';
 const remarks: Record<number, string> = {

@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import type { OrderSku } from '@/shell/api/app/order';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const RED = '#ff4246';

@@ -10,9 +10,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { OrderListTypeEnum } from '@/widgets/enums';
+import { ToggleSwitch } from '@/widgets/forms/ToggleSwitch';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { ToggleSwitch } from '@/widgets/ToggleSwitch';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { Line } from './Line';
 
 /** Goods to pick for a broadcast, out of the user's own orders. Nothing that is chosen here leaves the page. */

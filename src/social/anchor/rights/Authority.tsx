@@ -10,13 +10,13 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
 import { RealNameStatus } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
 import { useLoad, useRefocus } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RetryLine } from '@/widgets/Retry';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { DARK, GREEN, WideButton } from './WideButton';
 
 const shadow = { shadowWidth: 10, shadowRadius: 10, shadowOpacity: 0.05 };

@@ -13,12 +13,12 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { ArticleSheet } from '@/widgets/ArticleSheet';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RefundStatusEnum } from '@/widgets/enums';
 import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RetryLine } from '@/widgets/Retry';
-import { ShadowCard } from '@/widgets/ShadowCard';
+import { ShadowCard } from '@/widgets/layout/ShadowCard';
+import { RetryLine } from '@/widgets/loading/Retry';
+import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { DARK, GREEN, WideButton } from './WideButton';
 
 /** The deposit that an anchor keeps with the platform, and the way to get it back. */

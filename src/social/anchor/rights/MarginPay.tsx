@@ -7,12 +7,12 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { payOrder } from '@/widgets/data/payment';
 import { PayTypeEnum } from '@/widgets/enums';
-import { FooterBar } from '@/widgets/FooterBar';
 import { useSubmit } from '@/widgets/hooks';
-import { leave } from '@/widgets/leave';
+import { Card } from '@/widgets/layout/Card';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREEN, WideButton } from './WideButton';
 

@@ -4,8 +4,8 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PillButton } from '@/widgets/PillButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 export function MarginWithdrawal() {

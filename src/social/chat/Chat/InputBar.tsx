@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import plus from '@/asset/img/chat/extra.png';
 import album from '@/asset/img/chat/extra/choose_picture.png';
 import close from '@/asset/img/chat/extra/close_chat.png';
 import camera from '@/asset/img/chat/extra/take_photos.png';
+import plus from '@/asset/img/chat/extra.png';
 import keyboard from '@/asset/img/chat/voice/keyboard.png';
 import voice from '@/asset/img/chat/voice/voice.png';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import type { Sender } from './sender';
 import { VoiceRecorder } from './VoiceRecorder';
 

@@ -7,8 +7,8 @@ import otherStill from '@/asset/img/chat/voice/voice_other.png';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Contained } from '@/widgets/Contained';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Contained } from '@/widgets/loading/Contained';
 import { Avatar } from '../../Avatar';
 import type { ShownMessage } from './thread';
 

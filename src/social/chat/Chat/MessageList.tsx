@@ -4,10 +4,10 @@ import { useKeptPlace } from '@/platform/keptPlace';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BouncingDots } from '@/widgets/BouncingDots';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { renderEmptyState } from '@/widgets/renderEmptyState';
-import { Retry } from '@/widgets/Retry';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
+import { BouncingDots } from '@/widgets/loading/BouncingDots';
+import { Retry } from '@/widgets/loading/Retry';
 import type { ShownMessage } from './thread';
 import type { ThreadStatus } from './useThread';
 

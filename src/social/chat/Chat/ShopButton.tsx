@@ -4,9 +4,9 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 
 export function ShopButton({ id }: { id: Id }) {
   const [open] = useSubmit(async () => {

@@ -6,8 +6,8 @@ import speak from '@/asset/img/chat/voice/speak.png';
 import { Image } from '@/platform/Image';
 import { Overlay } from '@/shell/overlay';
 import { Text } from '@/shell/text';
-import { BouncingDots } from '@/widgets/BouncingDots';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
+import { BouncingDots } from '@/widgets/loading/BouncingDots';
 import { RecordStatus, useRecorder, type VoiceRecording } from './useRecorder';
 
 const WARNS_ABOVE = 100;

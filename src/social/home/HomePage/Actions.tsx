@@ -3,9 +3,9 @@ import { api } from '@/shell/api';
 import type { AnchorHome } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { contactUser } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
-import { PillButton } from '@/widgets/PillButton';
 
 interface Props {
   userId: Id;

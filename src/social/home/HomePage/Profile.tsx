@@ -7,11 +7,11 @@ import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { GenderEnum } from '@/widgets/enums';
-import { Icon } from '@/widgets/icon/Icon';
 import { genderFemaleIcon } from '@/widgets/icons/gender-female';
 import { genderMaleIcon } from '@/widgets/icons/gender-male';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 
 const LIVE = '#fe163d';
 const genderIcons = { man: genderMaleIcon, woman: genderFemaleIcon };

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { requireLogin, restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { BlogTypeEnum } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { useLoad, usePagedList } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { Pending } from '@/widgets/loading/Pending';
 import { PostWaterfall } from '@/widgets/posts/PostWaterfall';
-import { SearchBox } from '@/widgets/SearchBox';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { Actions } from './Actions';
 import { Profile } from './Profile';
 

@@ -4,9 +4,9 @@ import type { LiveRoomRow } from '@/shell/api/app/room';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Icon } from '@/widgets/icon/Icon';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { fireFillIcon } from '@/widgets/icons/fire-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Icon } from '@/widgets/icons/Icon';
 import { Avatar } from '../../Avatar';
 
 export function RoomTile({ room }: { room: LiveRoomRow }) {

@@ -5,13 +5,13 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { usePagedList } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
-import { IconButton } from '@/widgets/IconButton';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
+import { Icon } from '@/widgets/icons/Icon';
 import { videoCameraFillIcon } from '@/widgets/icons/video-camera-fill';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { LightStatusBar } from '../LightStatusBar';
 import { RoomTile } from './RoomTile';
 

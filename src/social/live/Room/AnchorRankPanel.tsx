@@ -5,12 +5,12 @@ import type { AnchorRankRow } from '@/shell/api/app/anchor';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
 import { AnchorRankEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { FarmPopupStyles } from '@/widgets/styles/FarmPopupStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { Avatar } from '../../Avatar';
 import { ringOf } from './look';
 

@@ -5,10 +5,10 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { IconButton } from '@/widgets/IconButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { xCircleFillIcon } from '@/widgets/icons/x-circle-fill';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
 import { look } from './look';
 
 /** A sample: the server doesn't tell which product the anchor is explaining. */

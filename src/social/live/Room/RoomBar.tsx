@@ -11,8 +11,8 @@ import type { LiveComment, RoomDetail } from '@/shell/api/app/room';
 import type { Id } from '@/shell/api/endpoint';
 import { useStore } from '@/shell/store';
 import { TextInput } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
 import { Avatar } from '../../Avatar';
 
 export type Panel = 'more' | 'rank' | 'goods';

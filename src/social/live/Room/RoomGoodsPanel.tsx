@@ -7,16 +7,16 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { addToCart } from '@/widgets/data/checkout';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
-import { IconButton } from '@/widgets/IconButton';
+import { Icon } from '@/widgets/icons/Icon';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
 import { shoppingCartSimpleIcon } from '@/widgets/icons/shopping-cart-simple';
-import { PagedList } from '@/widgets/PagedList';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PagedList } from '@/widgets/lists/PagedList';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { ringOf } from './look';
 
 interface Props {

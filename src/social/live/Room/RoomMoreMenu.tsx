@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
-import { Icon } from '@/widgets/icon/Icon';
 import { cameraFillIcon } from '@/widgets/icons/camera-fill';
+import { Icon } from '@/widgets/icons/Icon';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 
 const entries = ['分享', '上热门', '送礼特效', '清屏', '投屏', '播放设置', '清晰度', '举报'];
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatConversation } from '@/shell/api/chat';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Avatar } from '../../Avatar';
 import { dealChatTime } from '../../chat/dealChatTime';
 

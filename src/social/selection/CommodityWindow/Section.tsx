@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 export function Section({ children, ...title }: ComponentProps<typeof SectionTitle> & { children: ReactNode }) {

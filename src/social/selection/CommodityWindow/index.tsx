@@ -8,12 +8,12 @@ import { palette } from '@/shell/palette';
 import { isSignedIn, loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
+import { ProductGridList } from '@/widgets/goods/ProductGridList';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
-import { ProductGridList } from '@/widgets/ProductGridList';
-import { RetryLine } from '@/widgets/Retry';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 import { Lessons, Ranking, Task } from './samples';
 import { Entries, Section } from './Section';
 

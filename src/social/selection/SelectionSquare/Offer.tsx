@@ -5,8 +5,8 @@ import type { Spu } from '@/shell/api/app/product';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Gradient } from '@/widgets/Gradient';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const RED = palette['primary-info'];

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/shell/text';
 import { BannerSceneEnum, SpuTypeEnum } from '@/widgets/enums';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { Banners } from '@/widgets/goods/Banners';
 import { CategoryStrip } from '@/widgets/goods/CategoryStrip';
 import { useMall } from '@/widgets/goods/useMall';
-import { Gradient } from '@/widgets/Gradient';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { Gradient } from '@/widgets/layout/Gradient';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { Offer } from './Offer';
 import { BottomBar, Features, Menu } from './samples';
 

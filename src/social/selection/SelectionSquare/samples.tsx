@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art, picture } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { FooterBar } from '@/widgets/FooterBar';
-import { Gradient } from '@/widgets/Gradient';
+import { FooterBar } from '@/widgets/layout/FooterBar';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 export function Menu() {

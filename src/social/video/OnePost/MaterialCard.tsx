@@ -9,10 +9,10 @@ import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { sharePath } from './sharePath';
 
 async function savePicture(url: string) {

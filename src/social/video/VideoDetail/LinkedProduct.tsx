@@ -4,11 +4,11 @@ import type { ShortVideo } from '@/shell/api/app/video';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { FormerPrice } from '@/widgets/goods/GoodsCard';
-import { Icon } from '@/widgets/icon/Icon';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Icon } from '@/widgets/icons/Icon';
 import { shoppingCartIcon } from '@/widgets/icons/shopping-cart';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 export function LinkedProduct({

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { screenTurns } from '@/platform/orientation';
 import { NavigationService } from '@/shell/navigation/service';
-import { ControlledVideo } from '@/widgets/ControlledVideo';
-import { IconButton } from '@/widgets/IconButton';
+import { IconButton } from '@/widgets/buttons/IconButton';
 import { cornersInIcon } from '@/widgets/icons/corners-in';
 import { cornersOutIcon } from '@/widgets/icons/corners-out';
+import { ControlledVideo } from '@/widgets/media/ControlledVideo';
 
 interface Props {
   uri: string;

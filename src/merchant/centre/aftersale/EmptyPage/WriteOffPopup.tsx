@@ -4,9 +4,9 @@ import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { CenterModal } from '@/widgets/CenterModal';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { CenterModal } from '@/widgets/popups/CenterModal';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 export const toHome = () => NavigationService.navigate('Home');

@@ -3,11 +3,11 @@ import type { TenantFundInfo } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { GradientButton } from '@/widgets/buttons/GradientButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { UNKNOWN } from '@/widgets/data/known';
-import { GradientButton } from '@/widgets/GradientButton';
-import { PillButton } from '@/widgets/PillButton';
-import { PriceLabel } from '@/widgets/PriceLabel';
+import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { withdrawableOf } from '../../wallet/fund';
 

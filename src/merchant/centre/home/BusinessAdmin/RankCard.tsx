@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { UNKNOWN } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { SectionTitle } from '@/widgets/SectionTitle';
+import { Card } from '@/widgets/layout/Card';
+import { SectionTitle } from '@/widgets/layout/SectionTitle';
 
 export function RankCard({ home, unknown }: { home: MerchantHomeStatistics; unknown: boolean }) {
   const { shop, totalRank, sameTotalRank } = home;

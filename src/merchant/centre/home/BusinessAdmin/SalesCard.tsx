@@ -5,12 +5,12 @@ import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { UNKNOWN } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
 
 const tabs = [{ title: '全部' }, { title: '七天' }];
 export const WHOLE_LIFE = 0;

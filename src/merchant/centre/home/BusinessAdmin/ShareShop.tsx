@@ -8,12 +8,12 @@ import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { Popup } from '@/widgets/Popup';
-import { PosterMaker, type Poster } from '@/widgets/PosterMaker';
-import { ShareStrip } from '@/widgets/ShareStrip';
+import { Popup } from '@/widgets/popups/Popup';
+import { PosterMaker, type Poster } from '@/widgets/sharing/PosterMaker';
+import { ShareStrip } from '@/widgets/sharing/ShareStrip';
 import { InviteShareSheetStyles } from '@/widgets/styles/InviteShareSheetStyles';
 
 /** Opens the shop's poster, with the ways to pass it on. */

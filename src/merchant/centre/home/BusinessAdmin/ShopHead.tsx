@@ -4,12 +4,12 @@ import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { NewShopTypeEnum } from '@/widgets/enums';
-import { Icon } from '@/widgets/icon/Icon';
+import { Icon } from '@/widgets/icons/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { previewShop } from './previewShop';
 import { ShareShop } from './ShareShop';
 

@@ -6,15 +6,15 @@ import type { MerchantOrder } from '@/shell/api/app/merchant';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { addressLabel, getCouriers } from '@/widgets/data';
 import { readTrace } from '@/widgets/data/trace';
 import { useSubmit } from '@/widgets/hooks';
-import { Icon } from '@/widgets/icon/Icon';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { StepTimeline } from '@/widgets/StepTimeline';
+import { Icon } from '@/widgets/icons/Icon';
+import { Card } from '@/widgets/layout/Card';
+import { StepTimeline } from '@/widgets/lists/StepTimeline';
+import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** Where the parcel is, once it has left, and where it goes. A booking has neither. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
-import { BottomSheet, SheetList } from '@/widgets/BottomSheet';
-import { PillButton } from '@/widgets/PillButton';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PillButton } from '@/widgets/buttons/PillButton';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { lightTeal, teal } from '../../salesLook';
 import { groups, noChoices, type Choices } from './filters';

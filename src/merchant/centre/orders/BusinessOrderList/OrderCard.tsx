@@ -4,9 +4,9 @@ import type { MerchantOrder } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { BusinessOrderCard, pieceCount } from '@/widgets/orders/BusinessOrderCard';
 import type { OrderMode } from '@/widgets/orders/orderModes';
-import { PillButton } from '@/widgets/PillButton';
 import { LineFigures, listCard } from '../../salesLook';
 import { openRemark } from '../openRemark';
 

@@ -5,10 +5,10 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { PayStatusEnum } from '@/widgets/enums';
-import { Gradient } from '@/widgets/Gradient';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
+import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { lightTeal, listCard } from '../../salesLook';
 

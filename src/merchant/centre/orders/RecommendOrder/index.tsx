@@ -4,11 +4,11 @@ import { api } from '@/shell/api';
 import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { Card } from '@/widgets/Card';
 import { ifKnown } from '@/widgets/data/known';
+import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
-import { SearchBox } from '@/widgets/SearchBox';
+import { Card } from '@/widgets/layout/Card';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ReferredCard } from './ReferredCard';
 

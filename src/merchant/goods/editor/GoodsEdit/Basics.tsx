@@ -1,5 +1,5 @@
-import { Card } from '@/widgets/Card';
 import { SpuTypeMap } from '@/widgets/enums';
+import { Card } from '@/widgets/layout/Card';
 import { ChoiceRow, Line, TextField } from '../../form/rows';
 import { Attributes } from './Attributes';
 import { Category } from './Category';

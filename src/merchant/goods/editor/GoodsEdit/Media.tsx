@@ -5,11 +5,11 @@ import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { uploadFile } from '@/shell/upload';
-import { AddTile, Attached } from '@/widgets/attachments';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { AddTile, Attached } from '@/widgets/forms/attachments';
+import { ImageUploader } from '@/widgets/forms/ImageUploader';
+import { VideoField } from '@/widgets/forms/VideoField';
 import { usePreviewer, useSubmit } from '@/widgets/hooks';
-import { ImageUploader } from '@/widgets/ImageUploader';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { VideoField } from '@/widgets/VideoField';
 import { GREY, RED } from '../../form/colors';
 import type { Form } from './useDraft';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTapShieldAfter } from '@/shell/TapShield';
-import { Card } from '@/widgets/Card';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ServicesList } from '@/widgets/enums';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
-import { RoundCheckBox } from '@/widgets/RoundCheckBox';
+import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
+import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Chip, Chips } from '../../form/Chips';
 import { GREEN } from '../../form/colors';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Card } from '@/widgets/Card';
-import { ChoicePicker } from '@/widgets/ChoicePicker';
+import { Card } from '@/widgets/layout/Card';
+import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 import { ChoiceRow, Line } from '../../form/rows';
 import type { Form } from './useDraft';
 

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { useStore } from '@/shell/store';
 import { SpuTypeMap } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { Pending } from '@/widgets/Pending';
+import { Pending } from '@/widgets/loading/Pending';
 import { loadDraft, newDraft } from '../../model/draft';
 import { useServiceRate } from '../../useServiceRate';
 import { Editor } from './Editor';

@@ -5,7 +5,7 @@ import type { Page } from '@/shell/api/endpoint';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { usePagedList } from '@/widgets/hooks';
-import { PagedList } from '@/widgets/PagedList';
+import { PagedList } from '@/widgets/lists/PagedList';
 import { boundsOf, type Period, type Tab } from './periods';
 
 interface Column {

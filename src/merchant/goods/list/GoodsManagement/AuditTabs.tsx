@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { AuditCounts } from '@/shell/api/app/merchant';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { IconButton } from '@/widgets/buttons/IconButton';
 import { AuditStatusEnum } from '@/widgets/enums';
-import { IconButton } from '@/widgets/IconButton';
 import { caretDownIcon } from '@/widgets/icons/caret-down';
 import { caretUpIcon } from '@/widgets/icons/caret-up';
-import { TopTabStrip } from '@/widgets/TopTabStrip';
+import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { GREEN } from '../../form/colors';
 
 export const auditTabs = (counts?: AuditCounts) => [

@@ -4,12 +4,12 @@ import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { BottomSheet } from '@/widgets/BottomSheet';
+import { IconButton } from '@/widgets/buttons/IconButton';
+import { PillButton } from '@/widgets/buttons/PillButton';
 import { ApplyShopType, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
-import { IconButton } from '@/widgets/IconButton';
 import { dotsThreeIcon } from '@/widgets/icons/dots-three';
 import { GoodsActions } from '@/widgets/merchant/GoodsRow';
-import { PillButton } from '@/widgets/PillButton';
+import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const { navigate } = NavigationService;

@@ -2,8 +2,8 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
-import { Card } from '@/widgets/Card';
-import { PlainTouchable } from '@/widgets/PlainTouchable';
+import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Card } from '@/widgets/layout/Card';
 import { colors } from '../look';
 import { REFUSED, type Offer } from './offers';
 

@@ -1,7 +1,0 @@
-import { Icon } from './icon/Icon';
-import { handbagSimpleIcon } from './icons/handbag-simple';
-
-/** The shopping bag of the way back to the home tab. */
-export function BagIconSvg() {
-  return <Icon icon={handbagSimpleIcon} size={18} color="#666666" />;
-}
