@@ -14,8 +14,8 @@ import { PagedList } from '@/widgets/lists/PagedList';
 import { GoodsActions, GoodsRow } from '@/widgets/merchant/GoodsRow';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../colors';
-import { ListSearch } from '../ListSearch';
+import { BLUE } from '../parts/colors';
+import { ListSearch } from '../parts/ListSearch';
 import { openOrdersOfShop, openShopCard } from '../ways';
 
 type Props = ScreenProps<'AdminGoodsManagement'>;

@@ -15,7 +15,7 @@ import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { leaveSaved } from '@/widgets/navigation/leave';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../colors';
+import { BLUE } from '../parts/colors';
 import { useRecord } from '../useRecord';
 
 const fields: [label: string, field: keyof MerchantSku][] = [

@@ -14,7 +14,7 @@ import { usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { ListSearch } from '../ListSearch';
+import { ListSearch } from '../parts/ListSearch';
 import { openOrdersOfShop } from '../ways';
 
 /** All shops of the platform, with the ways to their goods and orders. */

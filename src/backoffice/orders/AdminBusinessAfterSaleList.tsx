@@ -9,7 +9,7 @@ import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../colors';
+import { BLUE } from '../parts/colors';
 import { Party, Pieces, Totals } from './cardParts';
 
 /** The after-sale requests of all shops, by type. */

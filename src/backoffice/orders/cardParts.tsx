@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PAID_RED } from '../colors';
+import { PAID_RED } from '../parts/colors';
 
 /** The buyer or the shop, at the head of a card in a list. */
 export const Party = ({ avatar, name }: { avatar?: string; name?: string }) => (

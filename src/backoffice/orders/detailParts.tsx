@@ -10,7 +10,7 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Card } from '@/widgets/layout/Card';
 import { OrderRows, type OrderRow } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
-import { BLUE } from '../colors';
+import { BLUE } from '../parts/colors';
 import { openShopCard } from '../ways';
 
 interface ReceiverProps {

@@ -13,7 +13,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { LineBrief } from '../LineBrief';
+import { LineBrief } from '../parts/LineBrief';
 import { loadSubject } from './afterSaleActions';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;

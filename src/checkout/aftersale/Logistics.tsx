@@ -18,8 +18,8 @@ import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
 import { CourierPicker } from '@/widgets/pickers/CourierPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import type { Line } from '../handedLine';
-import { LineBrief } from '../LineBrief';
+import type { Line } from '../parts/handedLine';
+import { LineBrief } from '../parts/LineBrief';
 import { tellAndLeave } from '../tellAndLeave';
 import { loadSubject } from './afterSaleActions';
 

@@ -3,7 +3,7 @@ import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import type { Id } from '@/shell/api/endpoint';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
-import { loadLine, type Bought } from '../handedLine';
+import { loadLine, type Bought } from '../parts/handedLine';
 
 export interface Subject extends Bought {
   record?: AfterSaleRecord;

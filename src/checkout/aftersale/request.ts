@@ -3,7 +3,7 @@ import { DecimalMath } from '@/shell/money';
 import { splitList } from '@/widgets/data/records';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import { AfterSaleStatusEnum, AfterSaleTypeEnum } from '@/widgets/enums';
-import type { Line } from '../handedLine';
+import type { Line } from '../parts/handedLine';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;
 

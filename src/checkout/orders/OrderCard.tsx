@@ -11,8 +11,8 @@ import { useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icons/Icon';
 import { storefrontIcon } from '@/widgets/icons/storefront';
 import { OrderLine } from '@/widgets/orders/OrderLine';
-import { openTrace } from '../orderActions';
 import { badgeOf, countOf, type OrderButton } from '../orders';
+import { openTrace } from './orderActions';
 import type { OrderKind } from './OrderKind';
 import { OrderListStyles as styles } from './OrderListStyles';
 

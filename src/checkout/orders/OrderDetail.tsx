@@ -12,13 +12,13 @@ import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { useReceipt } from '../orderActions';
 import { buttonStatus, isUnderWay } from '../orders';
 import { AddressCard } from './detail/AddressCard';
 import { AmountsCard } from './detail/AmountsCard';
 import { DataCard } from './detail/DataCard';
 import { LinesCard } from './detail/LinesCard';
 import { StatusHead } from './detail/StatusHead';
+import { useReceipt } from './orderActions';
 
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
 

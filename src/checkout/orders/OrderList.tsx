@@ -8,8 +8,8 @@ import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { useReceipt } from '../orderActions';
 import { buttonsOf } from '../orders';
+import { useReceipt } from './orderActions';
 import { OrderCard } from './OrderCard';
 import type { OrderKind } from './OrderKind';
 

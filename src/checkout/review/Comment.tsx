@@ -12,7 +12,7 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
-import { loadLine, type Line } from '../handedLine';
+import { loadLine, type Line } from '../parts/handedLine';
 import { tellAndLeave } from '../tellAndLeave';
 import { faultOf, formOf, type ReviewForm } from './review';
 import { RatingCard, TextCard, VideoCard } from './ReviewCards';

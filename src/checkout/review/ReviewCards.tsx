@@ -8,8 +8,8 @@ import { VideoField } from '@/widgets/forms/VideoField';
 import { StarRating } from '@/widgets/indicators/StarRating';
 import { Card } from '@/widgets/layout/Card';
 import { VideoPreview } from '@/widgets/media/VideoPreview';
-import type { Line } from '../handedLine';
-import { LineBrief } from '../LineBrief';
+import type { Line } from '../parts/handedLine';
+import { LineBrief } from '../parts/LineBrief';
 import { captionsOf, MOST_CHARACTERS, type ReviewForm } from './review';
 
 interface Props {

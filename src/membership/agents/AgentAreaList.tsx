@@ -1,7 +1,7 @@
 import { api } from '@/shell/api';
 import type { AgentArea } from '@/shell/api/app/user';
 import { useLoad, usePagedList } from '@/widgets/hooks';
-import { TableList } from '../TableList';
+import { TableList } from '../parts/TableList';
 import { AreaTabs, partnerColumns } from './Partners';
 
 const all: AgentArea = { cityAndAreaName: '全部', locationId: '' };

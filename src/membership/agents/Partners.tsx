@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { AllIdentityTypeMap } from '@/widgets/enums';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import type { Column } from '@/widgets/lists/ColumnTable';
-import { JoinTime } from '../JoinTime';
+import { JoinTime } from '../parts/JoinTime';
 
 interface TabsProps {
   areas: AgentArea[];

@@ -10,12 +10,12 @@ import { useLoad } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Figures } from '../Figures';
-import { IncomeCard } from '../IncomeCard';
-import { InviteCodeTab } from '../InviteCodeTab';
+import { Figures } from '../parts/Figures';
+import { IncomeCard } from '../parts/IncomeCard';
+import { InviteCodeTab } from '../parts/InviteCodeTab';
+import { Section } from '../parts/Section';
+import { ShortTable } from '../parts/ShortTable';
 import { rowsOf, yuan } from '../replies';
-import { Section } from '../Section';
-import { ShortTable } from '../ShortTable';
 
 const twoLines = (text: string | undefined) => (
   <Text style={styles.twoLines} numberOfLines={2}>

@@ -6,8 +6,8 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
+import { TableList } from '../parts/TableList';
 import { yuan } from '../replies';
-import { TableList } from '../TableList';
 
 const columns: Column<BossInviteShop>[] = [
   {

@@ -13,9 +13,9 @@ import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { DateTabPicker } from '@/widgets/pickers/DateTabPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { NoRows } from '../NoRows';
+import { Section } from '../parts/Section';
 import { rowsOf } from '../replies';
-import { Section } from '../Section';
+import { NoRows } from './NoRows';
 
 const labels = { [BillEnum.INCOME]: '收入', [BillEnum.SPENDING]: '支出' };
 type Direction = keyof typeof labels;

@@ -16,8 +16,8 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { NoRows } from '../NoRows';
 import { rowsOf } from '../replies';
+import { NoRows } from './NoRows';
 
 const MEDALS = 3;
 

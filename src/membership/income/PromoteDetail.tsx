@@ -15,14 +15,14 @@ import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { CenterModal } from '@/widgets/popups/CenterModal';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { IncomeCard } from '../IncomeCard';
-import { InviteCodeTab } from '../InviteCodeTab';
-import { JoinTime } from '../JoinTime';
-import { BRICK_RED, LadderCard } from '../LadderCard';
 import { levelName, memberRow, stopOf, type MemberRow } from '../levels';
+import { IncomeCard } from '../parts/IncomeCard';
+import { InviteCodeTab } from '../parts/InviteCodeTab';
+import { JoinTime } from '../parts/JoinTime';
+import { BRICK_RED, LadderCard } from '../parts/LadderCard';
+import { Section } from '../parts/Section';
+import { ShortTable } from '../parts/ShortTable';
 import { rowsOf } from '../replies';
-import { Section } from '../Section';
-import { ShortTable } from '../ShortTable';
 
 /** The partners that each stop asks for, under what they come to. */
 const stops = [

@@ -5,14 +5,14 @@ import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
-import { Figures } from '../Figures';
-import { IncomeCard } from '../IncomeCard';
-import { InviteCodeTab } from '../InviteCodeTab';
 import { levelName, TeamLineTabs, type Line } from '../levels';
-import { LineTabs } from '../LineTabs';
+import { Figures } from '../parts/Figures';
+import { IncomeCard } from '../parts/IncomeCard';
+import { InviteCodeTab } from '../parts/InviteCodeTab';
+import { LineTabs } from '../parts/LineTabs';
+import { Section } from '../parts/Section';
+import { TableList } from '../parts/TableList';
 import { rowsOf, sumOf, yuan } from '../replies';
-import { Section } from '../Section';
-import { TableList } from '../TableList';
 
 const pageSizes = { opening: 20, otherLine: 5, pull: 10 };
 

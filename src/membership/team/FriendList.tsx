@@ -13,8 +13,8 @@ import { usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { MonthPicker } from '@/widgets/pickers/MonthPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { TableList } from '../parts/TableList';
 import { yuan } from '../replies';
-import { TableList } from '../TableList';
 import { MemberSheet } from './MemberSheet';
 import { TeamListStyles as styles } from './TeamListStyles';
 

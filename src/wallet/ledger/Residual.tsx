@@ -4,7 +4,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { AmountCard } from '../AmountCard';
+import { AmountCard } from '../parts/AmountCard';
 
 /** The exchange balance, with the ways to its ledger and to the mall that sells against it. */
 export function Residual() {

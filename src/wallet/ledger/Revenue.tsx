@@ -13,7 +13,7 @@ import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
 import { ColumnTable, type Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { AmountCard } from '../AmountCard';
+import { AmountCard } from '../parts/AmountCard';
 import { directPushTypes } from './directPush';
 
 const columns: Column<CommissionRecord>[] = [

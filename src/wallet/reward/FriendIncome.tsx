@@ -3,7 +3,7 @@ import { DecimalMath } from '@/shell/money';
 import { ifKnown } from '@/widgets/data/known';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
-import { Figures } from '../Figures';
+import { Figures } from '../parts/Figures';
 import { goToCommission, goToWithdrawRecords } from '../ways';
 import { RewardList } from './RewardList';
 

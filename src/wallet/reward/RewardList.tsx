@@ -10,7 +10,7 @@ import { Card } from '@/widgets/layout/Card';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { AmountCard } from '../AmountCard';
+import { AmountCard } from '../parts/AmountCard';
 import { goToWithdrawal } from '../ways';
 import { RewardCard } from './RewardCard';
 import { RewardIncomeStyles as styles } from './RewardIncomeStyles';

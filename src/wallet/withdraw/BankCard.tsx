@@ -16,7 +16,7 @@ import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { WalletIcon } from '../WalletIcon';
+import { WalletIcon } from '../parts/WalletIcon';
 import { bankCardChecks, withoutSpaces, type CardTexts } from './bankCardChecks';
 
 /** Edits the one card to which withdrawals are paid. */

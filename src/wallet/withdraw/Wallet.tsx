@@ -9,8 +9,8 @@ import { ifKnown } from '@/widgets/data/known';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { AmountCard } from '../AmountCard';
-import { Figures } from '../Figures';
+import { AmountCard } from '../parts/AmountCard';
+import { Figures } from '../parts/Figures';
 import { goToCommission, goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
 import { IncomeMenu } from './IncomeMenu';
 

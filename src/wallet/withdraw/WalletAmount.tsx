@@ -11,8 +11,8 @@ import { Gradient } from '@/widgets/layout/Gradient';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
-import { Figures } from '../Figures';
-import { WalletIcon } from '../WalletIcon';
+import { Figures } from '../parts/Figures';
+import { WalletIcon } from '../parts/WalletIcon';
 import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
 import { incomeKinds } from './incomeKinds';
 

@@ -10,7 +10,7 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../../colors';
+import { BLUE } from '../../parts/colors';
 
 interface Props {
   tabs: { title: string }[];

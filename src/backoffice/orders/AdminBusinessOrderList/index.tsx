@@ -9,7 +9,7 @@ import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { BusinessOrderCard, pieceCount } from '@/widgets/orders/BusinessOrderCard';
 import { expressMode, modeOfShop, orderListTitle, storeMode, type OrderMode } from '@/widgets/orders/orderModes';
-import { PAID_RED } from '../../colors';
+import { PAID_RED } from '../../parts/colors';
 import { Party, Pieces, Totals } from '../cardParts';
 import { StatusFilter } from './StatusFilter';
 

@@ -10,8 +10,8 @@ import { Stepper } from '@/widgets/forms/Stepper';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { AfterSalePictures } from '@/widgets/orders/AfterSalePictures';
-import type { Bought } from '../../handedLine';
-import { LineBrief } from '../../LineBrief';
+import type { Bought } from '../../parts/handedLine';
+import { LineBrief } from '../../parts/LineBrief';
 import { isRefund, mostOf, wordFor, type RequestForm } from '../request';
 import { Choices } from './Choices';
 

@@ -16,7 +16,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import type { Bought } from '../../handedLine';
+import type { Bought } from '../../parts/handedLine';
 import { openReturnForm } from '../afterSaleActions';
 import { refundedOf, statusTime, storedForm } from '../request';
 import { RequestCards } from './RequestCards';

@@ -8,8 +8,8 @@ import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { mapPinFillIcon } from '@/widgets/icons/map-pin-fill';
 import { Card } from '@/widgets/layout/Card';
-import { openTrace } from '../../orderActions';
 import { isTraceable } from '../../orders';
+import { openTrace } from '../orderActions';
 
 /** Who receives the goods, and where they are; leads to the courier's trace. */
 export function AddressCard({ order }: { order: Order }) {

@@ -8,8 +8,8 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown, type Source } from '@/widgets/data/known';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
-import { IncomeCard } from '../../IncomeCard';
-import { InviteCodeTab } from '../../InviteCodeTab';
+import { IncomeCard } from '../../parts/IncomeCard';
+import { InviteCodeTab } from '../../parts/InviteCodeTab';
 
 const toApplications = () => NavigationService.navigate('AgentList');
 

@@ -2,8 +2,8 @@ import { api } from '@/shell/api';
 import type { AgentArea } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { usePagedList } from '@/widgets/hooks';
-import { Section } from '../../Section';
-import { ShortTable } from '../../ShortTable';
+import { Section } from '../../parts/Section';
+import { ShortTable } from '../../parts/ShortTable';
 import { AreaTabs, partnerColumns } from '../Partners';
 
 const title = (

@@ -5,7 +5,7 @@ import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Card } from '@/widgets/layout/Card';
-import { NoRows, type LoadState } from '../../NoRows';
+import { NoRows, type LoadState } from '../NoRows';
 
 const ROW = 44;
 /** The half row shows that there is more. */

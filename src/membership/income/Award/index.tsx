@@ -8,12 +8,12 @@ import { ifKnown } from '@/widgets/data/known';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Figures } from '../../Figures';
-import { IncomeCard } from '../../IncomeCard';
 import type { Line } from '../../levels';
-import { LineTabs } from '../../LineTabs';
+import { Figures } from '../../parts/Figures';
+import { IncomeCard } from '../../parts/IncomeCard';
+import { LineTabs } from '../../parts/LineTabs';
+import { Section } from '../../parts/Section';
 import { rowsOf } from '../../replies';
-import { Section } from '../../Section';
 import { History } from './History';
 import { QueueEntries, QueueSteps } from './Queue';
 

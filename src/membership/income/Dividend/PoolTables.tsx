@@ -1,7 +1,7 @@
 import { priceFormat } from '@/shell/money';
 import { levelName } from '../../levels';
-import { LevelTabs } from '../../LevelTabs';
-import { ShortTable } from '../../ShortTable';
+import { LevelTabs } from '../../parts/LevelTabs';
+import { ShortTable } from '../../parts/ShortTable';
 import type { poolsFor } from './pools';
 
 interface Props extends ReturnType<typeof poolsFor> {

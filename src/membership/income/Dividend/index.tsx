@@ -11,13 +11,13 @@ import { useLoad, usePagedList } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { IncomeCard } from '../../IncomeCard';
 import { levelName, levelOn, type Line } from '../../levels';
-import { LevelTabs } from '../../LevelTabs';
-import { LineTabs } from '../../LineTabs';
+import { IncomeCard } from '../../parts/IncomeCard';
+import { LevelTabs } from '../../parts/LevelTabs';
+import { LineTabs } from '../../parts/LineTabs';
+import { Section } from '../../parts/Section';
+import { ShortTable } from '../../parts/ShortTable';
 import { rowsOf } from '../../replies';
-import { Section } from '../../Section';
-import { ShortTable } from '../../ShortTable';
 import { dayTabsOf, poolsFor } from './pools';
 import { PoolTables } from './PoolTables';
 

@@ -10,7 +10,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { levelName } from '../../levels';
-import { StepTrack } from '../../StepTrack';
+import { StepTrack } from '../../parts/StepTrack';
 
 const GOLD = '#FFDFA6';
 

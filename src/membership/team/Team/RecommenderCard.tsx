@@ -8,7 +8,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Card } from '@/widgets/layout/Card';
 import { FittedImage } from '@/widgets/media/FittedImage';
-import { InviteCodeTab } from '../../InviteCodeTab';
+import { InviteCodeTab } from '../../parts/InviteCodeTab';
 
 const AVATAR = 76;
 

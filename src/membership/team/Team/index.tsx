@@ -11,7 +11,7 @@ import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { TeamPageStyles } from '@/widgets/styles/TeamPageStyles';
-import { Figures } from '../../Figures';
+import { Figures } from '../../parts/Figures';
 import { yuan } from '../../replies';
 import { RecommenderCard } from './RecommenderCard';
 

@@ -19,7 +19,7 @@ import { afterSaleFacts } from '@/widgets/orders/afterSaleFacts';
 import { AfterSalePictures } from '@/widgets/orders/AfterSalePictures';
 import { OrderRows, signed } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
-import { blue, LineFigures, StatusHead } from '../salesLook';
+import { blue, LineFigures, StatusHead } from '../parts/salesLook';
 import { useRequest } from './useRequest';
 
 const settled: number[] = [AfterSaleStatusEnum.REFUNDED, AfterSaleStatusEnum.REJECT];

@@ -14,7 +14,7 @@ import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { LineFigures, listCard, teal } from '../salesLook';
+import { LineFigures, listCard, teal } from '../parts/salesLook';
 
 const orderType = OrderListTypeEnum.USER;
 

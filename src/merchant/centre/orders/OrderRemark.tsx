@@ -15,7 +15,7 @@ import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { leaveSaved } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal } from '../salesLook';
+import { lightTeal } from '../parts/salesLook';
 
 type Props = ScreenProps<'OrderRemark'>;
 

@@ -15,7 +15,7 @@ import { leaveSaved } from '@/widgets/navigation/leave';
 import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 import { DatePicker } from '@/widgets/pickers/DatePicker';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
-import { Group, Notice, PictureField, useDraft, type Edit } from '../formParts';
+import { Group, Notice, PictureField, useDraft, type Edit } from '../parts/formParts';
 import {
   ActivityType,
   checksOf,

@@ -9,8 +9,8 @@ import { SwitchRow } from '@/widgets/forms/SwitchRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { Group, useDraft } from '../formParts';
-import { WideButton } from '../WideButton';
+import { Group, useDraft } from '../parts/formParts';
+import { WideButton } from '../parts/WideButton';
 import { dateText, EVERY_DAY, scheduleOf, scheduleTexts } from './schedule';
 import { DateCard, HoursCard, WeekdayCard } from './scheduleCards';
 

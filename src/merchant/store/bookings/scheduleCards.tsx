@@ -5,7 +5,7 @@ import { parseTime } from '@/widgets/data';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { DatePicker } from '@/widgets/pickers/DatePicker';
-import { Group, type Edit } from '../formParts';
+import { Group, type Edit } from '../parts/formParts';
 import { HourSlotGrid } from './HourSlotGrid';
 import { dateText, daysSummary, LAST_DAY, type Schedule, type Slot } from './schedule';
 import { WeekdaySheet } from './WeekdaySheet';

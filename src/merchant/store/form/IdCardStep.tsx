@@ -11,8 +11,8 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
 import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Group, Notice } from '../formParts';
-import { WideButton } from '../WideButton';
+import { Group, Notice } from '../parts/formParts';
+import { WideButton } from '../parts/WideButton';
 import type { StepProps } from './steps';
 
 const notes = [

@@ -5,7 +5,7 @@ import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { AreaPicker } from '@/widgets/pickers/AreaPicker';
-import type { Edit } from '../formParts';
+import type { Edit } from '../parts/formParts';
 import { UNCHOSEN, type Draft } from './draft';
 
 const [BEIJING, BEIJING_CITY] = [110000, 110100];

@@ -6,7 +6,7 @@ import { Card } from '@/widgets/layout/Card';
 import { RichHtml } from '@/widgets/media/RichHtml';
 import { PlaceRow } from '@/widgets/places/PlaceRow';
 import type { Kind } from '../application/kinds';
-import { Group, Notice, PictureField, type Edit } from '../formParts';
+import { Group, Notice, PictureField, type Edit } from '../parts/formParts';
 import type { Draft } from './draft';
 import { RegionRow } from './RegionRow';
 import { TreeRow } from './TreeRow';

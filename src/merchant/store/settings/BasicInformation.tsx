@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { phoneCheck } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { OneFieldForm } from '@/widgets/forms/OneFieldForm';
-import { Notice } from '../formParts';
+import { Notice } from '../parts/formParts';
 import { useSetting } from './useSetting';
 
 /** Changes the shop's after-sale phone. */

@@ -11,7 +11,7 @@ import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Group } from '../formParts';
+import { Group } from '../parts/formParts';
 import { useHomeShop } from './useShopRows';
 
 const entries = [

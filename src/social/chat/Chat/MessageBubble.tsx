@@ -9,7 +9,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Contained } from '@/widgets/loading/Contained';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 import type { ShownMessage } from './thread';
 
 interface Props {

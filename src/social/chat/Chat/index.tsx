@@ -7,7 +7,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { usePreviewer, useSteady } from '@/widgets/hooks';
-import { WithUser } from '../../WithUser';
+import { WithUser } from '../../parts/WithUser';
 import { InputBar } from './InputBar';
 import { MessageBubble } from './MessageBubble';
 import { MessageList, type MessageListHandle } from './MessageList';

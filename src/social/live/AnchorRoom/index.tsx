@@ -14,7 +14,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useSubmit } from '@/widgets/hooks';
-import { WithUser } from '../../WithUser';
+import { WithUser } from '../../parts/WithUser';
 import { LightStatusBar } from '../LightStatusBar';
 import { RemoteViews } from '../RemoteViews';
 import { useLiveRoom, type Session } from '../useLiveRoom';

@@ -7,7 +7,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { fireFillIcon } from '@/widgets/icons/fire-fill';
 import { Icon } from '@/widgets/icons/Icon';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 
 export function RoomTile({ room }: { room: LiveRoomRow }) {
   const half = useWindowDimensions().width / 2;

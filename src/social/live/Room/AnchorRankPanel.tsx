@@ -11,7 +11,7 @@ import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { FarmPopupStyles } from '@/widgets/styles/FarmPopupStyles';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 import { ringOf } from './look';
 
 const tabs = Object.values(AnchorRankEnum).map((title = '') => ({ title }));

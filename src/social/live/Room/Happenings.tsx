@@ -3,7 +3,7 @@ import cart from '@/asset/img/live/room/gold-cart.png';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 import { look, SOMEBODY } from './look';
 
 /** Samples of gifts and purchases; no data feeds them. */

@@ -13,7 +13,7 @@ import { useStore } from '@/shell/store';
 import { TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 
 export type Panel = 'more' | 'rank' | 'goods';
 

@@ -12,7 +12,7 @@ import { IconButton } from '@/widgets/buttons/IconButton';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { xIcon } from '@/widgets/icons/x';
-import { Avatar } from '../../Avatar';
+import { Avatar } from '../../parts/Avatar';
 import { look, SOMEBODY } from './look';
 
 const gifts = [luckyBag, ...['red-packet', 'coupon'].map((name) => art(`live-${name}`))];

@@ -3,8 +3,8 @@ import type { ChatConversation } from '@/shell/api/chat';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { Avatar } from '../../Avatar';
 import { dealChatTime } from '../../chat/dealChatTime';
+import { Avatar } from '../../parts/Avatar';
 
 const labels = { voice: '语音消息', image: '图片消息' };
 

@@ -8,7 +8,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CatalogList } from '@/widgets/enums';
 import { PagedList } from '@/widgets/lists/PagedList';
-import { WithUser } from '../../WithUser';
+import { WithUser } from '../../parts/WithUser';
 import { ConversationRow } from './ConversationRow';
 import { useConversations } from './useConversations';
 

@@ -17,7 +17,7 @@ import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
 import { CourierPicker } from '@/widgets/pickers/CourierPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { blue } from '../../salesLook';
+import { blue } from '../../parts/salesLook';
 import { useRequest } from '../useRequest';
 import { emptyForm, nextStep, reject, type Decide, type Decision, type DecisionForm } from './decisions';
 

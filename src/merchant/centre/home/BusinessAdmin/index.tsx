@@ -11,7 +11,7 @@ import { Pending } from '@/widgets/loading/Pending';
 import { Retry } from '@/widgets/loading/Retry';
 import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { IndicatorTiles } from '../../IndicatorTiles';
+import { IndicatorTiles } from '../../parts/IndicatorTiles';
 import { useChoice } from '../../useChoice';
 import { FundCard } from './FundCard';
 import { ClerksRow, ListingMenu, LocalShopMenus, ToolsMenu } from './Menus';

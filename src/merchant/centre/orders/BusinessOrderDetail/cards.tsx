@@ -10,7 +10,7 @@ import { OrderGoods } from '@/widgets/orders/OrderGoods';
 import { modeOfOrder } from '@/widgets/orders/orderModes';
 import { OrderRows, signed } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
-import { LineFigures, listCard, StatusHead } from '../../salesLook';
+import { LineFigures, listCard, StatusHead } from '../../parts/salesLook';
 import { openRemark } from '../openRemark';
 
 interface Props {

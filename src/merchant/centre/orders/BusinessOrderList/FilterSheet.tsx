@@ -4,7 +4,7 @@ import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal, teal } from '../../salesLook';
+import { lightTeal, teal } from '../../parts/salesLook';
 import { groups, noChoices, type Choices } from './filters';
 
 interface Props {

@@ -7,7 +7,7 @@ import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { BusinessOrderCard, pieceCount } from '@/widgets/orders/BusinessOrderCard';
 import type { OrderMode } from '@/widgets/orders/orderModes';
-import { LineFigures, listCard } from '../../salesLook';
+import { LineFigures, listCard } from '../../parts/salesLook';
 import { openRemark } from '../openRemark';
 
 export const OrderCard = memo(function OrderCard({ order, mode }: { order: MerchantOrder; mode: OrderMode }) {

@@ -16,7 +16,7 @@ import { PagedList } from '@/widgets/lists/PagedList';
 import { expressMode, modeOfShop, orderListTitle, storeMode, type OrderMode } from '@/widgets/orders/orderModes';
 import { StatusMenu } from '@/widgets/popups/StatusMenu';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { teal } from '../../salesLook';
+import { teal } from '../../parts/salesLook';
 import { filtersOf, noChoices } from './filters';
 import { FilterSheet } from './FilterSheet';
 import { OrderCard } from './OrderCard';

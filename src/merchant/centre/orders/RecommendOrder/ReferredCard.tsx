@@ -10,7 +10,7 @@ import { PayStatusEnum } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal, listCard } from '../../salesLook';
+import { lightTeal, listCard } from '../../parts/salesLook';
 
 interface Props {
   row: RecommendedOrderRow;

@@ -13,7 +13,7 @@ import { ColumnTable } from '@/widgets/lists/ColumnTable';
 import { Retry } from '@/widgets/loading/Retry';
 import { Carousel } from '@/widgets/media/Carousel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { IndicatorTiles, TILE_HEIGHT } from '../../IndicatorTiles';
+import { IndicatorTiles, TILE_HEIGHT } from '../../parts/IndicatorTiles';
 import { useChoice } from '../../useChoice';
 import { loadTrend } from './trend';
 import { CHART_HEIGHT, TrendChart } from './TrendChart';

@@ -1,6 +1,6 @@
 import { specLabel } from '@/widgets/data';
 import type { Line } from './handedLine';
-import { ProductBriefRow } from './parts/ProductBriefRow';
+import { ProductBriefRow } from './ProductBriefRow';
 
 /** The goods that a request or a review is about. */
 export const LineBrief = ({ line, size }: { line: Line; size: number }) => (

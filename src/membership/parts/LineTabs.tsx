@@ -1,5 +1,5 @@
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
-import { TeamLineTabs, type Line } from './levels';
+import { TeamLineTabs, type Line } from '../levels';
 
 /** The choice between the member line and the partner line. */
 export function LineTabs({ line, onChange }: { line: Line; onChange: (line: Line) => void }) {
