@@ -5,14 +5,14 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { calledAt, uploadUrl } from './address';
 import { receive, type Scene } from './calls';
-import { chime } from './sounds/chime';
 import { Refusal, type Call, type Mounted } from './endpoints';
-import { farmSounds } from './sounds/farmSounds';
 import { groups } from './groups';
 import { handles } from './handles';
-import { part } from './part';
-import { places } from './world/catalogue/shops/places';
+import { chime } from './sounds/chime';
+import { farmSounds } from './sounds/farmSounds';
+import { part } from './state';
 import { accounts, signedIn } from './world/account/accounts';
+import { places } from './world/catalogue/shops/places';
 
 const uploads = part(() => new Map<string, File>());
 

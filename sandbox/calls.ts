@@ -1,4 +1,4 @@
-import { part } from './part';
+import { part } from './state';
 
 /** How a call is answered in place of its handler. Without any of these fields the handler answers as always. */
 export interface Scene {

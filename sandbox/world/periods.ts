@@ -1,6 +1,6 @@
 import type { PeriodAmounts } from '@/shell/money';
 import { DetailTime } from '@/widgets/enums';
-import { clock, timeText } from '../part';
+import { clock, timeText } from '../state';
 import { sumOf } from './sums';
 
 /** The first moment of the day, week (from Monday), month or year of a time, or of one some `steps` away. */

@@ -6,15 +6,15 @@ import type { CreatePayOrderRequest } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum, PayTypeEnum, RewardTypeEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
-import { timeText } from '../../sandbox/part';
+import { timeText } from '../../sandbox/state';
+import { findSku } from '../../sandbox/world/catalogue/goods';
 import { afterSales } from '../../sandbox/world/checkout/aftersale/afterSales';
+import { vouchersOf } from '../../sandbox/world/checkout/booking/vouchers';
+import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
+import { fundOf } from '../../sandbox/world/merchant/centre/shopMoney';
 import { findSetting } from '../../sandbox/world/merchant/store/bookingSettings';
 import { usableCoupons } from '../../sandbox/world/rewards/coupons';
 import { rewardsOf } from '../../sandbox/world/wallet/freeOrders';
-import { findSku } from '../../sandbox/world/catalogue/goods';
-import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
-import { fundOf } from '../../sandbox/world/merchant/centre/shopMoney';
-import { vouchersOf } from '../../sandbox/world/checkout/booking/vouchers';
 import {
   goBack,
   hold,

@@ -5,7 +5,7 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
-import { timeText } from '../../sandbox/part';
+import { timeText } from '../../sandbox/state';
 import { accounts } from '../../sandbox/world/account/accounts';
 import { activities, flashRows } from '../../sandbox/world/catalogue/activities';
 import { findBargain, helpBargain, startBargain } from '../../sandbox/world/catalogue/bargains';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { SpuQuery } from '@/shell/api/app/product';
+import { clock, reseed } from '../../sandbox/state';
 import { activities, activityOf, priceOf } from '../../sandbox/world/catalogue/activities';
 import { findSku, findSpu, returnStock, searchSpus, takeStock } from '../../sandbox/world/catalogue/goods';
-import { clock, reseed } from '../../sandbox/part';
 
 beforeEach(() => reseed());
 

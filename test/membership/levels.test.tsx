@@ -4,7 +4,7 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { formatTime } from '@/widgets/data';
 import { handles } from '../../sandbox/handles';
-import { timeText } from '../../sandbox/part';
+import { timeText } from '../../sandbox/state';
 import { grantLevels } from '../../sandbox/world/membership/levels';
 import { hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
 

@@ -8,11 +8,11 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
+import { HOUR } from '../../sandbox/state';
 import { addresses } from '../../sandbox/world/account/addresses';
 import { farmOrders } from '../../sandbox/world/rewards/farm/exchange';
 import { playerOf } from '../../sandbox/world/rewards/farm/players';
 import { claimTask, rewardedPlayer, tasksOf } from '../../sandbox/world/rewards/farm/tasks';
-import { HOUR } from '../../sandbox/part';
 import { signInToday } from '../../sandbox/world/rewards/signIns';
 import {
   goBack,

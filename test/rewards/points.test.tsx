@@ -4,7 +4,7 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
-import { timeText } from '../../sandbox/part';
+import { timeText } from '../../sandbox/state';
 import { findCoinProduct } from '../../sandbox/world/rewards/coinProducts';
 import {
   enter,

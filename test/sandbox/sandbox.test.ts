@@ -7,7 +7,7 @@ import { AppActions, dispatch, store, WsActions } from '@/shell/store';
 import { receive } from '../../sandbox/calls';
 import { groups } from '../../sandbox/groups';
 import { handles } from '../../sandbox/handles';
-import { newId } from '../../sandbox/part';
+import { newId } from '../../sandbox/state';
 import { lastSent, settle } from '../app';
 import { reset } from '../reset';
 

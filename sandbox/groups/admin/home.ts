@@ -2,14 +2,14 @@ import { shop } from '@/shell/api/admin/shop';
 import { web } from '@/shell/api/admin/web';
 import { AfterSaleStatusEnum, DetailTime, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
-import { clock } from '../../part';
+import { clock } from '../../state';
 import { accounts } from '../../world/account/accounts';
-import { afterSales } from '../../world/checkout/aftersale/afterSales';
 import { distributionSettings } from '../../world/backoffice/distribution';
+import { shops } from '../../world/catalogue/shops/shops';
+import { afterSales } from '../../world/checkout/aftersale/afterSales';
 import type { KeptOrder } from '../../world/checkout/orders/orderRecord';
 import { orders } from '../../world/checkout/orders/orders';
 import { startOf, within } from '../../world/periods';
-import { shops } from '../../world/catalogue/shops/shops';
 
 const awaitsShipment = ({ orderType, status, logisticsNumber }: KeptOrder) =>
   orderType === OrderTypeEnum.ONLINE_EXPRESS && status === OrderStatusEnum.PAID && !logisticsNumber;

@@ -2,11 +2,11 @@ import { fund as endpoints } from '@/shell/api/app/fund';
 import { parseTime } from '@/widgets/data/time';
 import { DetailTime } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
-import { newId } from '../../part';
-import { bankAccounts } from '../../world/wallet/withdrawalRecord';
-import { withdraw, withdrawalsOf } from '../../world/wallet/withdrawals';
+import { newId } from '../../state';
 import { within } from '../../world/periods';
 import { sumOf } from '../../world/sums';
+import { bankAccounts } from '../../world/wallet/withdrawalRecord';
+import { withdraw, withdrawalsOf } from '../../world/wallet/withdrawals';
 
 export const fund = answer(endpoints, {
   getBankAccount: (_, { user }) => bankAccounts().get(user.id) ?? null,

@@ -3,7 +3,7 @@ import type { AdminDetail } from '@/shell/api/admin/admin';
 import type { RealNameInfo, UserDetail, UserIdentity } from '@/shell/api/app/user';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, newId, part } from '../../part';
+import { clock, DAY, newId, part } from '../../state';
 import { claimCoupon, NEWCOMER } from '../rewards/coupons';
 import { CAPTAIN, crowd } from './crowd';
 

@@ -1,6 +1,6 @@
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { Refusal } from '../../endpoints';
-import { newId, part } from '../../part';
+import { newId, part } from '../../state';
 
 interface KeptAddress extends UserAddress {
   userId: number;

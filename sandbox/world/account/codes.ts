@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { Refusal } from '../../endpoints';
-import { part } from '../../part';
+import { part } from '../../state';
 
 const digits = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 const fourDigits = () => String(randomInt(10_000)).padStart(4, '0');

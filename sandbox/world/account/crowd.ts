@@ -1,5 +1,5 @@
 import { pictureUrl } from '../../address';
-import { clock, DAY, part } from '../../part';
+import { clock, DAY, part } from '../../state';
 
 /** The demo user with the large team, who can open everything. */
 export const CAPTAIN = 4;

@@ -1,7 +1,7 @@
-import type { UserIdentity } from '@/shell/api/app/user';
 import { lineOf } from '@/membership/levels';
+import type { UserIdentity } from '@/shell/api/app/user';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
-import { DAY, timeText } from '../../part';
+import { DAY, timeText } from '../../state';
 import { accounts, type User } from './accounts';
 
 /** Those whom a user has brought, the newest first; with a `Regional` code only that line's. */

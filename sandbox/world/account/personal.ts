@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { LinkedStore } from '@/shell/api/app/mine';
 import type { CollectedProduct, FollowedShop, FootprintRecord } from '@/shell/api/app/user';
-import { clock, HOUR, newId, part, timeText } from '../../part';
+import { clock, HOUR, newId, part, timeText } from '../../state';
 import { findSpu } from '../catalogue/goods';
 import { sellerOf } from '../catalogue/sellers';
 import { findStore } from '../catalogue/shops/shops';

@@ -1,20 +1,20 @@
 import type { OrderSku } from '@/shell/api/app/order';
 import { CardTradeTypeEnum, CloseReasonOption, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { timeText } from '../../part';
+import { timeText } from '../../state';
 import { dealStockOf } from '../catalogue/activities';
+import { returnStock } from '../catalogue/goods';
 import { refundable } from '../checkout/aftersale/afterSaleRecord';
 import { cancelAfterSale, isOpen } from '../checkout/aftersale/afterSales';
-import { moveCardPoint } from '../wallet/balance';
-import { returnCoupon } from '../rewards/coupons';
-import { cancelFreeGoods } from '../wallet/freeOrders';
-import { returnStock } from '../catalogue/goods';
-import { refuseLevelRefund } from '../membership/levels';
+import { findVoucher, vouchers } from '../checkout/booking/vouchers';
 import type { KeptOrder } from '../checkout/orders/orderRecord';
 import { bargainOf, buyerOf, orders } from '../checkout/orders/orders';
-import { movePoints } from '../rewards/points';
+import { refuseLevelRefund } from '../membership/levels';
 import { moveOrderMoney } from '../merchant/centre/shopMoney';
-import { findVoucher, vouchers } from '../checkout/booking/vouchers';
+import { returnCoupon } from '../rewards/coupons';
+import { movePoints } from '../rewards/points';
+import { moveCardPoint } from '../wallet/balance';
+import { cancelFreeGoods } from '../wallet/freeOrders';
 
 const { UNPAY, PAID, CLOSE } = OrderStatusEnum;
 

@@ -1,5 +1,5 @@
 import type { KivoConfigRow } from '@/shell/api/admin/web';
-import { part } from '../../part';
+import { part } from '../../state';
 
 const rows: [name: string, remark: string, value: string][] = [
   ['MEMBER_DIRECT_RATE', '会员直推佣金比例', '0.2'],

@@ -1,7 +1,7 @@
 import type { ActivityFilters, FlashSaleSpu, ProductActivity, Sku, SpuDetail } from '@/shell/api/app/product';
 import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
-import { clock, HOUR, part, timeText } from '../../part';
+import { clock, HOUR, part, timeText } from '../../state';
 import { goods } from './catalogue';
 import { findProduct, neatPrice } from './goods';
 import { packagePriceOf } from './packages';

@@ -5,7 +5,7 @@ import { parseTime } from '@/widgets/data/time';
 import { SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, HOUR, newId, part, timeText } from '../../part';
+import { clock, DAY, HOUR, newId, part, timeText } from '../../state';
 import { findUser, type User } from '../account/accounts';
 import {
   activities,

@@ -1,7 +1,7 @@
 import type { FrontCategory } from '@/shell/api/app/category';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../address';
-import { part } from '../../part';
+import { part } from '../../state';
 import { categories, type Good } from './catalogue';
 
 // The third level: second category | name: icons of its goods | …

@@ -1,6 +1,6 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
 import { pictureUrl } from '../../address';
-import { clock, HOUR, part, timeText } from '../../part';
+import { clock, HOUR, part, timeText } from '../../state';
 import { nicknames } from './catalogue';
 import { demoReview, findProduct } from './goods';
 

@@ -4,11 +4,11 @@ import { soldCount } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { part } from '../../part';
+import { part } from '../../state';
 import { categoryOfTrade, frontPath, secondLevelOf } from '../merchant/goods/backCategories';
+import { demoFreightId } from '../merchant/goods/freight';
 import { goods, localShops, reviews, type Good } from './catalogue';
 import { categoryOf } from './categories';
-import { demoFreightId } from '../merchant/goods/freight';
 import { localOffers, visitReviews, type LocalOffer } from './shops/localOffers';
 import { FIRST_LOCAL_SHOP } from './shops/shops';
 

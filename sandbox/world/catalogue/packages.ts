@@ -5,7 +5,7 @@ import { DecimalMath } from '@/shell/money';
 import { ActivityEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, part, timeText } from '../../part';
+import { clock, HOUR, part, timeText } from '../../state';
 import { goods } from './catalogue';
 import { findSku, findSpu, neatPrice } from './goods';
 

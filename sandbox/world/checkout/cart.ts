@@ -3,7 +3,7 @@ import type { Sku } from '@/shell/api/app/product';
 import { needsBooking } from '@/widgets/data/localServices';
 import { ActivityEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { part } from '../../part';
+import { part } from '../../state';
 import { activityOf, dealStockOf, priceOf } from '../catalogue/activities';
 import { bargainRecordOf } from '../catalogue/bargains';
 import { findProduct, findSku, findSpu, isSold } from '../catalogue/goods';

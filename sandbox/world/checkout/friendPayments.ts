@@ -1,5 +1,5 @@
 import type { AnotherPayRecord } from '@/shell/api/app/afterPurchase';
-import { clock, HOUR, part, timeText } from '../../part';
+import { clock, HOUR, part, timeText } from '../../state';
 import { crowd } from '../account/crowd';
 
 const requests: [remark: string, status: number, amount: number, refunded?: number][] = [

@@ -4,11 +4,11 @@ import { DecimalMath } from '@/shell/money';
 import { OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { newId, part } from '../../part';
+import { newId, part } from '../../state';
+import { sumOf } from '../sums';
 import { refundable } from './aftersale/afterSaleRecord';
 import type { KeptOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
-import { sumOf } from '../sums';
 
 type KeptAccount = InvoiceAccount & { userId: number };
 interface KeptInvoice extends InvoiceApplication {

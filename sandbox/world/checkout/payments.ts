@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { clock, part } from '../../part';
+import { clock, part } from '../../state';
 
 const open = part(() => new Map<string, () => void>());
 

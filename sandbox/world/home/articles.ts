@@ -1,5 +1,5 @@
 import type { Article } from '@/shell/api/app/article';
-import { part } from '../../part';
+import { part } from '../../state';
 import { agreements } from './agreements';
 
 const help: [title: string, text: string][] = [

@@ -2,7 +2,7 @@ import type { Banner } from '@/shell/api/app/home';
 import { config } from '@/shell/config';
 import { BannerSceneEnum as Scene } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { part } from '../../part';
+import { part } from '../../state';
 import { link, searchLink } from './pages';
 
 type Row = [scene: number, picture: string, url?: string, remark?: string];

@@ -1,6 +1,6 @@
 import type { JobPosting } from '@/shell/api/app/common';
 import { pictureUrl } from '../../address';
-import { part } from '../../part';
+import { part } from '../../state';
 
 // title | salary | picture
 const open = `

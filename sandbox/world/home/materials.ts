@@ -1,7 +1,7 @@
 import type { PostMaterial } from '@/shell/api/app/web';
 import { OnePostTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { part } from '../../part';
+import { part } from '../../state';
 import { findSpu } from '../catalogue/goods';
 
 /** Each text with its product, or with the things on its pictures. */

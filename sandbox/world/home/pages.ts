@@ -1,14 +1,14 @@
+import type { PhotoSet } from '@/shell/api/app/application';
 import type { NavigationItem } from '@/shell/api/app/home';
 import type { Zone } from '@/shell/api/app/product';
-import type { PhotoSet } from '@/shell/api/app/application';
 import type { BlockFeature, CustomPageBlock, CustomPageDetail } from '@/shell/api/app/web';
 import { config } from '@/shell/config';
 import type { MiniProgramLink } from '@/shell/links';
 import { CustomPageDataTypeEnum as Block, NavigationSceneEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { clock, HOUR, part, timeText } from '../../part';
-import { coupons } from '../rewards/coupons';
+import { clock, HOUR, part, timeText } from '../../state';
 import { findSpu, isOnSale, rowOf } from '../catalogue/goods';
+import { coupons } from '../rewards/coupons';
 
 /** A link of the operators' content, as the app receives it. */
 export const link = (path: string, query: MiniProgramLink['query'] = {}) =>

@@ -1,4 +1,4 @@
-import { part } from '../../part';
+import { part } from '../../state';
 
 /** What each user has searched for, the newest first. */
 export const searches = part(() => new Map([[1, ['草莓', '龙井茶', '连衣裙', '牛奶']]]));

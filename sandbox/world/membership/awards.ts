@@ -1,9 +1,9 @@
 import type { AwardHistoryEntry, AwardQueueEntry, LecturerRankEntry } from '@/shell/api/app/user';
 import { DetailType, Regional } from '@/widgets/enums';
-import { daysAgo, timeText } from '../../part';
+import { daysAgo, timeText } from '../../state';
 import { findUser, type User } from '../account/accounts';
-import { seedCommission } from '../wallet/commission';
 import { CAPTAIN, crowd } from '../account/crowd';
+import { seedCommission } from '../wallet/commission';
 
 /** The prize for reaching the top of each line, how many have had it, and the days between two of them. */
 export const prizes = [

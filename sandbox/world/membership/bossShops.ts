@@ -1,11 +1,11 @@
 import type { BossInviteShop } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
-import { amountText, daysAgo } from '../../part';
-import { incomesOf, seedCommission, type PointFlow } from '../wallet/commission';
+import { amountText, daysAgo } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 import { findShop } from '../catalogue/shops/shops';
 import { sumOf } from '../sums';
+import { incomesOf, seedCommission, type PointFlow } from '../wallet/commission';
 
 const RATE = 0.02;
 

@@ -1,14 +1,14 @@
-import type { AreaApplyItem, AreaPartner } from '@/shell/api/app/user';
 import { lineOf } from '@/membership/levels';
+import type { AreaApplyItem, AreaPartner } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { AgentEnum, AreaLevelEnum, DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../part';
+import { clock, daysAgo, newId, part, timeText } from '../../state';
 import { accounts } from '../account/accounts';
 import { areasOf } from '../account/areas';
-import { seedCommission } from '../wallet/commission';
 import { CAPTAIN } from '../account/crowd';
 import { levelPrices } from '../catalogue/goods';
+import { seedCommission } from '../wallet/commission';
 
 export const AREA_PRICE = 9800;
 

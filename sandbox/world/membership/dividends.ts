@@ -1,10 +1,10 @@
 import { dividendTypeOf, lineOf } from '@/membership/levels';
 import { DecimalMath } from '@/shell/money';
 import { DetailTime, UserLevelEnum as Level } from '@/widgets/enums';
-import { clock, part, timeText } from '../../part';
-import { seedCommission } from '../wallet/commission';
+import { clock, part, timeText } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 import { startOf } from '../periods';
+import { seedCommission } from '../wallet/commission';
 import { lines } from './team';
 
 const shares: [level: number, setting: string, rate: number, holders: number][] = [

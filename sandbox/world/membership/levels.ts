@@ -2,10 +2,10 @@ import { lineOf } from '@/membership/levels';
 import { parseTime } from '@/widgets/data/time';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, timeText } from '../../part';
+import { clock, timeText } from '../../state';
 import { userOfPhone, type User } from '../account/accounts';
-import { levelPackages } from '../catalogue/goods';
 import { identityOf } from '../account/people';
+import { levelPackages } from '../catalogue/goods';
 import { payInviter } from './team';
 
 const lineFields = [

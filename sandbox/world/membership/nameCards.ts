@@ -1,8 +1,8 @@
 import type { BusinessCard, BusinessCardFields } from '@/shell/api/app/user';
 import { jpegAddress } from '@/widgets/data/codes';
 import { Refusal } from '../../endpoints';
-import { part } from '../../part';
 import { qrPicture } from '../../pictures/qrCode';
+import { part } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { CAPTAIN, FIRST_OF_CROWD } from '../account/crowd';
 

@@ -2,12 +2,12 @@ import { lineOf } from '@/membership/levels';
 import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock } from '../../part';
+import { clock } from '../../state';
 import { accounts, findUser, register, type User } from '../account/accounts';
-import { incomesOf, movePoint, seedCommission, type PastCommission } from '../wallet/commission';
 import { crowd } from '../account/crowd';
 import { levelPrices } from '../catalogue/goods';
 import { sumOf } from '../sums';
+import { incomesOf, movePoint, seedCommission, type PastCommission } from '../wallet/commission';
 
 /** What the people of a line buy to get there, and the kind of commission that their purchases bring; by `Regional`. */
 export const lines = [

@@ -3,11 +3,11 @@ import type { UserAddress } from '@/shell/api/app/order';
 import { activityPhase } from '@/widgets/data/time';
 import { CoinProductTypeEnum, LogisticsStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../part';
+import { clock, HOUR, newId, part, timeText } from '../../state';
 import type { User } from '../account/accounts';
 import { addressesOf, findAddress } from '../account/addresses';
-import { findCoinProduct, type KeptCoinProduct } from './coinProducts';
 import { couriers, newWaybill } from '../checkout/orders/parcels';
+import { findCoinProduct, type KeptCoinProduct } from './coinProducts';
 import { movePoints } from './points';
 
 interface KeptCoinOrder extends CoinOrder {

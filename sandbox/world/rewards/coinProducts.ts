@@ -2,7 +2,7 @@ import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, part, timeText } from '../../part';
+import { clock, DAY, part, timeText } from '../../state';
 import { findSpu } from '../catalogue/goods';
 
 export interface KeptCoinProduct extends CoinProduct {

@@ -3,7 +3,7 @@ import type { Spu } from '@/shell/api/app/product';
 import { activityPhase, formatTime } from '@/widgets/data/time';
 import { CouponTypeEnum, PlatformTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, part } from '../../part';
+import { clock, DAY, part } from '../../state';
 import { stores } from '../catalogue/catalogue';
 
 /** A user has the coupon; `orderId` is the order that used it. */

@@ -1,10 +1,10 @@
 import type { Venue } from '@/shell/api/app/meeting';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { daysAgo, HOUR, newId, timeText } from '../../part';
+import { daysAgo, HOUR, newId, timeText } from '../../state';
 import { CAPTAIN, FIRST_OF_CROWD } from '../account/crowd';
-import { newHashId } from '../checkout/orders/orderRecord';
 import { places } from '../catalogue/shops/places';
+import { newHashId } from '../checkout/orders/orderRecord';
 
 export interface KeptSignUp {
   id: number;

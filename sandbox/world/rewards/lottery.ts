@@ -2,12 +2,12 @@ import type { Lottery, LotteryPrize, LotteryRecord } from '@/shell/api/app/lotte
 import { CoinProductTypeEnum, DetailType, PrizeTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../part';
+import { clock, HOUR, newId, part, timeText } from '../../state';
 import type { User } from '../account/accounts';
 import { findAddress } from '../account/addresses';
+import { movePoint } from '../wallet/commission';
 import { coinOrderFor, coinOrders } from './coinOrders';
 import { findCoinProduct } from './coinProducts';
-import { movePoint } from '../wallet/commission';
 import { movePoints } from './points';
 
 const { PRIZE, COIN, THANKS, LUCKY } = PrizeTypeEnum;

@@ -1,6 +1,6 @@
 import { formatTime } from '@/widgets/data/time';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, part } from '../../part';
+import { clock, daysAgo, part } from '../../state';
 import type { User } from '../account/accounts';
 import { movePoints } from './points';
 

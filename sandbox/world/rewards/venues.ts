@@ -4,7 +4,7 @@ import { ProvinceList } from '@/widgets/data/provinces';
 import { parseTime } from '@/widgets/data/time';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { newId, part, timeText } from '../../part';
+import { newId, part, timeText } from '../../state';
 import { findUser } from '../account/accounts';
 import { areasOf } from '../account/areas';
 import { demoVenues, newSignUp, type KeptSignUp, type KeptVenue } from './demoVenues';

@@ -1,5 +1,5 @@
 import { Refusal } from '../../endpoints';
-import { part } from '../../part';
+import { part } from '../../state';
 import { findUser } from '../account/accounts';
 
 /** Who follows whom. Posts, live rooms and home pages all mean the same relation. */

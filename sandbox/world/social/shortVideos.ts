@@ -1,6 +1,6 @@
 import type { ShortVideo } from '@/shell/api/app/video';
 import { pictureUrl, videoUrl } from '../../address';
-import { daysAgo, part, timeText } from '../../part';
+import { daysAgo, part, timeText } from '../../state';
 import { findSpu, rowOf } from '../catalogue/goods';
 
 // catalogue | title | description | things on the cover | film | products

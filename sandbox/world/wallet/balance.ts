@@ -1,7 +1,7 @@
 import type { CardFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, CardTradeTypeEnum } from '@/widgets/enums';
-import { clock, daysAgo, newId, part, timeText } from '../../part';
+import { clock, daysAgo, newId, part, timeText } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { CAPTAIN } from '../account/crowd';
 import { history, type PastMovement } from './history';

@@ -3,7 +3,7 @@ import type { BalanceFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, newId, part, timeText } from '../../part';
+import { clock, newId, part, timeText } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { demoCommission } from './demoCommission';
 import { history, type PastMovement } from './history';

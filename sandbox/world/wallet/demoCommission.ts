@@ -1,8 +1,8 @@
 import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
+import { daysAgo } from '../../state';
 import type { PastCommission } from './commission';
 import { WithdrawStatus } from './withdrawalRecord';
-import { daysAgo } from '../../part';
 
 const bought: [goods: string, price: number][] = [
   ['阿克苏冰糖心苹果', 75.9],

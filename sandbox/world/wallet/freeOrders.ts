@@ -2,13 +2,13 @@ import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/us
 import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, soundUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, part, timeText } from '../../part';
+import { clock, daysAgo, part, timeText } from '../../state';
 import { findUser } from '../account/accounts';
-import { movePoint, seedCommission } from './commission';
 import { products } from '../catalogue/goods';
+import { sellerOf } from '../catalogue/sellers';
 import { paidFor } from '../checkout/aftersale/afterSaleRecord';
 import type { KeptOrder } from '../checkout/orders/orderRecord';
-import { sellerOf } from '../catalogue/sellers';
+import { movePoint, seedCommission } from './commission';
 
 export type RewardState = 'waiting' | 'paid' | 'cancelled';
 

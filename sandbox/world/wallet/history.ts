@@ -1,5 +1,5 @@
 import { DecimalMath } from '@/shell/money';
-import { clock, DAY, daysAgo } from '../../part';
+import { clock, DAY, daysAgo } from '../../state';
 
 export interface PastMovement {
   /** Negative for what has left the balance. */

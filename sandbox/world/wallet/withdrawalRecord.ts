@@ -1,6 +1,6 @@
 import type { BankAccount, WithdrawRecord } from '@/shell/api/app/fund';
 import { DecimalMath } from '@/shell/money';
-import { part } from '../../part';
+import { part } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 
 /** Positions in `WithdrawStatusList`. */

@@ -11,12 +11,12 @@ import { AuditStatusEnum, HiddenEnum, SpuTypeMap } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag, useSteady, useSubmit } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
-import { GoodsActions, GoodsRow } from '@/widgets/merchant/GoodsRow';
+import { GoodsActions, GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { openOrdersOfShop, openShopCard } from '../navigation';
 import { BLUE } from '../parts/colors';
 import { ListSearch } from '../parts/ListSearch';
-import { openOrdersOfShop, openShopCard } from '../ways';
 
 type Props = ScreenProps<'AdminGoodsManagement'>;
 

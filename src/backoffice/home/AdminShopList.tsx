@@ -14,8 +14,8 @@ import { usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { openOrdersOfShop } from '../navigation';
 import { ListSearch } from '../parts/ListSearch';
-import { openOrdersOfShop } from '../ways';
 
 /** All shops of the platform, with the ways to their goods and orders. */
 export function AdminShopList() {

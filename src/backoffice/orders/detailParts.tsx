@@ -10,8 +10,8 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Card } from '@/widgets/layout/Card';
 import { OrderRows, type OrderRow } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
+import { openShopCard } from '../navigation';
 import { BLUE } from '../parts/colors';
-import { openShopCard } from '../ways';
 
 interface ReceiverProps {
   place?: Partial<Pick<OrderAddress, 'mergerName' | 'address'>> | null;

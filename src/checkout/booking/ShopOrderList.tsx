@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderListTypeEnum, ShopOrderStatusList } from '@/widgets/enums';
+import { afterPayment } from '../afterPayment';
 import { buttonsOf } from '../orders';
 import type { OrderKind } from '../orders/OrderKind';
 import { OrdersOfKind } from '../orders/OrderList';
-import { afterPayment } from './afterPayment';
 
 const visits: OrderKind = {
   orderType: OrderListTypeEnum.SHOP,

@@ -9,7 +9,7 @@ import type { DetailLine } from '@/widgets/ledger/LedgerList';
 import { ledgerTime } from '@/widgets/ledger/LedgerRow';
 import { WithdrawRecords } from '@/widgets/ledger/WithdrawRecords';
 import { DateTabPicker } from '@/widgets/pickers/DateTabPicker';
-import { businessTypeOf } from '../ways';
+import { businessTypeOf } from '../navigation';
 
 const dayText = (day: Date) => formatTime(day, 'yyyy-M-d 00:00:00');
 

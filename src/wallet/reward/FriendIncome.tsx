@@ -3,8 +3,8 @@ import { DecimalMath } from '@/shell/money';
 import { ifKnown } from '@/widgets/data/known';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { goToCommission, goToWithdrawRecords } from '../navigation';
 import { Figures } from '../parts/Figures';
-import { goToCommission, goToWithdrawRecords } from '../ways';
 import { RewardList } from './RewardList';
 
 const words = { paid: '已奖励', waiting: '等待奖励' };

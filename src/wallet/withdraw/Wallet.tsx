@@ -9,9 +9,9 @@ import { ifKnown } from '@/widgets/data/known';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { goToCommission, goToWithdrawal, goToWithdrawRecords, ownMoney } from '../navigation';
 import { AmountCard } from '../parts/AmountCard';
 import { Figures } from '../parts/Figures';
-import { goToCommission, goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
 import { IncomeMenu } from './IncomeMenu';
 
 /** The commission balance, and the ways to everything that fills or empties it. */

@@ -11,9 +11,9 @@ import { Gradient } from '@/widgets/layout/Gradient';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
+import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../navigation';
 import { Figures } from '../parts/Figures';
 import { WalletIcon } from '../parts/WalletIcon';
-import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../ways';
 import { incomeKinds } from './incomeKinds';
 
 /** What the user has earned, by kind of income. */

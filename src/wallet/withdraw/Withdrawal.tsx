@@ -19,7 +19,7 @@ import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { PasswordPrompt } from '@/widgets/popups/PasswordPrompt';
-import { businessTypeOf } from '../ways';
+import { businessTypeOf } from '../navigation';
 import { MoneyRow } from './MoneyRow';
 
 /** Tax and platform fee together. Only a preview: the server's own amounts come back in the records. */

@@ -8,4 +8,4 @@ export { useSmsCode } from './useSmsCode';
 export { useCaptcha } from './useCaptcha';
 export { usePreviewer } from './usePreviewer';
 export { usePickedAddress } from './usePickedAddress';
-export { useSteady } from './useSteady';
+export { useSteady } from './useStableCallbacks';

@@ -4,7 +4,7 @@ import { ResponseCode } from '@/shell/config';
 import { store } from '@/shell/store';
 import { reportUnlessTold } from './reportUnlessTold';
 import { useRefocus } from './useRefocus';
-import { useSteady } from './useSteady';
+import { useSteady } from './useStableCallbacks';
 
 interface Loaded<Value> {
   value: Value | undefined;

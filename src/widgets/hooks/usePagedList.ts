@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { reportUnlessTold } from './reportUnlessTold';
-import { useSteady } from './useSteady';
+import { useSteady } from './useStableCallbacks';
 
 interface Options<Query, Raw, Row> {
   /** Filters that go with every page request. */

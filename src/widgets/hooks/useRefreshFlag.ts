@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { AppActions, dispatch, store } from '@/shell/store';
-import { useSteady } from './useSteady';
+import { useSteady } from './useStableCallbacks';
 
 /**
  * Reloads when data has changed: when the screen regains focus, or at once while it is in front, as after a reply that

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { hideLoading, showLoading } from '@/shell/dialogs';
 import { reportUnlessTold } from './reportUnlessTold';
-import { useSteady } from './useSteady';
+import { useSteady } from './useStableCallbacks';
 
 /** One run at a time: a double tap never pays, sends or draws twice. `loadingTitle` covers the page meanwhile. */
 export function useSubmit<Args extends unknown[]>(

@@ -5,8 +5,8 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { BouncingDots } from '../loading/BouncingDots';
-import { Contained } from '../loading/Contained';
 import { Retry } from '../loading/Retry';
+import { Contained } from '../loading/RowErrorBoundary';
 import { renderEmptyState } from './renderEmptyState';
 
 interface Props<Row> extends Pick<

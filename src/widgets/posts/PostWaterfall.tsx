@@ -2,9 +2,9 @@ import { useDeferredValue, useMemo, useRef, useState, type ComponentProps, type 
 import { useWindowDimensions, View } from 'react-native';
 import type { BlogPost } from '@/shell/api/app/blog';
 import { sharedState } from '@/shell/sharedState';
-import { useSteady } from '../hooks/useSteady';
+import { useSteady } from '../hooks/useStableCallbacks';
 import { PagedList } from '../lists/PagedList';
-import { Contained } from '../loading/Contained';
+import { Contained } from '../loading/RowErrorBoundary';
 import { openPost } from './openPost';
 import { CAPTION, placePosts, type PlacedPost } from './placePosts';
 import { PostCard } from './PostCard';

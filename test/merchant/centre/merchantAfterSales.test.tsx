@@ -5,14 +5,14 @@ import { api } from '@/shell/api';
 import { orderCode, venueCode } from '@/widgets/data';
 import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum } from '@/widgets/enums';
 import { handles } from '../../../sandbox/handles';
-import { HOUR } from '../../../sandbox/part';
+import { HOUR } from '../../../sandbox/state';
+import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../../sandbox/world/catalogue/shops/shops';
 import { addAfterSale } from '../../../sandbox/world/checkout/aftersale/afterSaleRecord';
 import { afterSales } from '../../../sandbox/world/checkout/aftersale/afterSales';
+import { issueVouchers, vouchersOf } from '../../../sandbox/world/checkout/booking/vouchers';
 import { fundOf } from '../../../sandbox/world/merchant/centre/shopMoney';
 import { searchOrders } from '../../../sandbox/world/merchant/centre/shopOrders';
-import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../../sandbox/world/catalogue/shops/shops';
 import { findVenue } from '../../../sandbox/world/rewards/venues';
-import { issueVouchers, vouchersOf } from '../../../sandbox/world/checkout/booking/vouchers';
 import { fill, goBack, lastSent, openApp, press, sent, signIn, waitForRoute } from '../../app';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;

@@ -3,18 +3,18 @@ import { shop as shopEndpoints } from '@/shell/api/app/shop';
 import type { Id } from '@/shell/api/endpoint';
 import { formatTime } from '@/widgets/data/time';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { timeText } from '../../../state';
 import type { User } from '../../../world/account/accounts';
-import { bookingSettings, type KeptSetting } from '../../../world/merchant/store/bookingSettings';
 import { findSpu } from '../../../world/catalogue/goods';
+import { findShop, type KeptShop } from '../../../world/catalogue/shops/shops';
+import { currentShop, worksFor } from '../../../world/merchant/centre/staff';
+import { bookingSettings, type KeptSetting } from '../../../world/merchant/store/bookingSettings';
 import {
   deleteRegistration,
   findRegistration,
   registrationsOf,
   saveRegistration,
 } from '../../../world/merchant/store/registrations';
-import { findShop, type KeptShop } from '../../../world/catalogue/shops/shops';
-import { currentShop, worksFor } from '../../../world/merchant/centre/staff';
 
 function editShop(user: User, id: Id | undefined, change: Partial<KeptShop>) {
   const shop = findShop(id ?? 0);

@@ -2,7 +2,7 @@ import { wallet } from '@/shell/api/app/merchant/wallet';
 import { wallet as userWallet } from '@/shell/api/app/user/wallet';
 import { parseTime } from '@/widgets/data/time';
 import { answer, paged } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { timeText } from '../../../state';
 import { refundable } from '../../../world/checkout/aftersale/afterSaleRecord';
 import { booksOf, fundOf, ordersOfShop, shopFlowsOf } from '../../../world/merchant/centre/shopMoney';
 import { isSale } from '../../../world/merchant/centre/shopMovement';

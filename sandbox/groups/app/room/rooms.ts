@@ -2,16 +2,16 @@ import { anchor } from '@/shell/api/app/anchor';
 import { room as endpoints } from '@/shell/api/app/room';
 import { RtcRole } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { newId } from '../../../part';
+import { newId } from '../../../state';
 import type { User } from '../../../world/account/accounts';
+import { findUser } from '../../../world/account/accounts';
+import { identityOf } from '../../../world/account/people';
+import { DEMO_STORE } from '../../../world/catalogue/shops/shops';
+import { findCurrentShop } from '../../../world/merchant/centre/staff';
 import { pushFrame } from '../../../world/social/chat/service';
 import { isFollowing } from '../../../world/social/follows';
 import { liveToken } from '../../../world/social/live/channels';
 import { anchorRank, goodsOf, openRoom, roomOf, roomRow, roomsOnAir } from '../../../world/social/live/rooms';
-import { identityOf } from '../../../world/account/people';
-import { DEMO_STORE } from '../../../world/catalogue/shops/shops';
-import { findCurrentShop } from '../../../world/merchant/centre/staff';
-import { findUser } from '../../../world/account/accounts';
 
 function refuseGuest(user: User, roomId: string) {
   if (roomOf(roomId).anchorUserId !== user.id) throw new Refusal('您不是该直播间的主播');

@@ -1,8 +1,8 @@
 import { shop } from '@/shell/api/app/shop';
 import { answer, paged } from '../../../endpoints';
-import { amountText } from '../../../part';
-import { bossIncomes, bossShops as shopsOf, figuresOf } from '../../../world/membership/bossShops';
+import { amountText } from '../../../state';
 import { findShop } from '../../../world/catalogue/shops/shops';
+import { bossIncomes, bossShops as shopsOf, figuresOf } from '../../../world/membership/bossShops';
 
 /** Rows of the two short tables. */
 const SHORT = 5;

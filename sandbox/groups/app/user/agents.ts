@@ -2,8 +2,7 @@ import { agents, type AreaApply } from '@/shell/api/app/user/agents';
 import { formatTime } from '@/widgets/data/time';
 import { AgentEnum } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { DAY, timeText } from '../../../part';
-import { incomesOf } from '../../../world/wallet/commission';
+import { DAY, timeText } from '../../../state';
 import {
   applicationsOf,
   applyFor,
@@ -19,6 +18,7 @@ import {
   type KeptApplication,
 } from '../../../world/membership/districts';
 import { periodAmounts } from '../../../world/periods';
+import { incomesOf } from '../../../world/wallet/commission';
 
 const rowOf = ({ id, areas, status, time }: KeptApplication): AreaApply => ({
   id,

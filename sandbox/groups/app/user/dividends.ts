@@ -2,14 +2,14 @@ import { levelOn, TeamLineTabs } from '@/membership/levels';
 import { dividends } from '@/shell/api/app/user/dividends';
 import { DetailTime, Regional } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { amountText } from '../../../part';
+import { amountText } from '../../../state';
 import type { User } from '../../../world/account/accounts';
-import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/membership/awards';
-import { incomesOf } from '../../../world/wallet/commission';
-import { dividendOf, nationalDays, nationalOrders, performanceOf, pools } from '../../../world/membership/dividends';
 import { identityOf } from '../../../world/account/people';
+import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/membership/awards';
+import { dividendOf, nationalDays, nationalOrders, performanceOf, pools } from '../../../world/membership/dividends';
 import { periodAmounts, within } from '../../../world/periods';
 import { sumOf } from '../../../world/sums';
+import { incomesOf } from '../../../world/wallet/commission';
 
 const poolsOf = (line: number) => pools.filter((pool) => pool.line === line);
 

@@ -2,14 +2,14 @@ import { ledgers, type BalanceFlowFilter, type CommissionRecord } from '@/shell/
 import { formatTime } from '@/widgets/data/time';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import { amountText, timeText } from '../../../part';
+import { amountText, timeText } from '../../../state';
 import { findUser, type User } from '../../../world/account/accounts';
-import { cardFlows } from '../../../world/wallet/balance';
-import { incomesOf, pointFlowsOf } from '../../../world/wallet/commission';
-import { heldCommission } from '../../../world/wallet/demoCommission';
 import { shopFlowsOf } from '../../../world/merchant/centre/shopMoney';
 import { currentShop } from '../../../world/merchant/centre/staff';
 import { sumOf } from '../../../world/sums';
+import { cardFlows } from '../../../world/wallet/balance';
+import { incomesOf, pointFlowsOf } from '../../../world/wallet/commission';
+import { heldCommission } from '../../../world/wallet/demoCommission';
 
 const inMonth = (date: string | undefined) => {
   const month = formatTime(date, 'yyyy-MM');

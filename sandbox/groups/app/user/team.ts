@@ -3,7 +3,7 @@ import { team, type TeamMember, type TeamQuery } from '@/shell/api/app/user/team
 import { parseTime } from '@/widgets/data/time';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { amountText, timeText } from '../../../part';
+import { amountText, timeText } from '../../../state';
 import type { User } from '../../../world/account/accounts';
 import { identityOf, inviteesOf } from '../../../world/account/people';
 import { salesOf } from '../../../world/membership/team';

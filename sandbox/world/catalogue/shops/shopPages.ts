@@ -3,13 +3,13 @@ import type { NearbyQuery, ShopDetailReply } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { readSlots } from '@/widgets/data/records';
 import { NewShopTypeEnum, ShopTypeEnum } from '@/widgets/enums';
-import { part } from '../../../part';
+import { part } from '../../../state';
+import { keptBy } from '../../account/personal';
+import { offeredSetting } from '../../merchant/store/bookingSettings';
 import { activities, flashRows, flashSlots, isRunning } from '../activities';
 import { bargainRows } from '../bargains';
-import { offeredSetting } from '../../merchant/store/bookingSettings';
 import { commentsOf } from '../comments';
 import { findSpu, searchSpus } from '../goods';
-import { keptBy } from '../../account/personal';
 import { distance } from './places';
 import { shops, type KeptShop } from './shops';
 

@@ -2,7 +2,7 @@ import type { TenantInfo } from '@/shell/api/app/product';
 import type { ShopSettings } from '@/shell/api/app/shop';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
-import { daysAgo, part, timeText } from '../../../part';
+import { daysAgo, part, timeText } from '../../../state';
 import { localShops, stores } from '../catalogue';
 
 /** The one record behind all pages of an online store or a local shop. Its id is the tenant id of its goods. */

@@ -3,7 +3,7 @@ import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import type { OrderSku } from '@/shell/api/app/order';
 import { DecimalMath } from '@/shell/money';
 import { AfterSaleStatusEnum, AfterSaleTypeEnum, OrderStatusEnum } from '@/widgets/enums';
-import { newId, timeText } from '../../../part';
+import { newId, timeText } from '../../../state';
 import type { KeptOrder } from '../orders/orderRecord';
 
 type Fields = Pick<AfterSaleRecord, 'type' | 'count' | 'applyAmount' | 'productStatus'> & Partial<AfterSaleRecord>;

@@ -12,16 +12,16 @@ import {
   PayTypeEnum,
 } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, HOUR, timeText } from '../../../part';
-import { addAfterSale, bookRefund, isRefunded, refundable } from './afterSaleRecord';
+import { clock, HOUR, timeText } from '../../../state';
+import { refuseLevelRefund } from '../../membership/levels';
+import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { moveCardPoint } from '../../wallet/balance';
 import { cancelFreeGoods } from '../../wallet/freeOrders';
-import { refuseLevelRefund } from '../../membership/levels';
+import { withdrawVouchers } from '../booking/vouchers';
 import type { KeptOrder } from '../orders/orderRecord';
 import { buyerOf, findLine, findOrder, orders } from '../orders/orders';
 import { PARCEL_HOURS } from '../orders/parcels';
-import { moveOrderMoney } from '../../merchant/centre/shopMoney';
-import { withdrawVouchers } from '../booking/vouchers';
+import { addAfterSale, bookRefund, isRefunded, refundable } from './afterSaleRecord';
 
 const { CANCEL, PROCESSING, REFUNDED, REJECT, CONFIRM } = AfterSaleStatusEnum;
 const { ONLY_REFUND, EXCHANGE } = AfterSaleTypeEnum;

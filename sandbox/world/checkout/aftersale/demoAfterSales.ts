@@ -1,8 +1,8 @@
 import { AfterSaleStatusEnum, AfterSaleTypeEnum } from '@/widgets/enums';
-import { HOUR, timeText } from '../../../part';
-import { addAfterSale, bookRefund } from './afterSaleRecord';
+import { HOUR, timeText } from '../../../state';
 import type { KeptOrder } from '../orders/orderRecord';
 import { newWaybill } from '../orders/parcels';
+import { addAfterSale, bookRefund } from './afterSaleRecord';
 
 const { CANCEL, PROCESSING, REFUNDED, REJECT, CONFIRM } = AfterSaleStatusEnum;
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;

@@ -2,7 +2,7 @@ import type { SlotBookingCount } from '@/shell/api/app/product';
 import { parseTime } from '@/widgets/data/time';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, timeText } from '../../../part';
+import { clock, timeText } from '../../../state';
 import { findSetting, offeredSetting, placesAt } from '../../merchant/store/bookingSettings';
 import type { KeptOrder } from '../orders/orderRecord';
 

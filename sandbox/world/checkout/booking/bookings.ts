@@ -2,14 +2,14 @@ import type { CreatePayOrderRequest, PayOrderReply } from '@/shell/api/app/order
 import { parseTime } from '@/widgets/data/time';
 import { OrderStatusEnum, PayTypeEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { timeText } from '../../../state';
 import type { User } from '../../account/accounts';
-import { refundable } from '../aftersale/afterSaleRecord';
 import { returnStock } from '../../catalogue/goods';
+import { moveOrderMoney } from '../../merchant/centre/shopMoney';
+import { refundable } from '../aftersale/afterSaleRecord';
 import { makeBooking, type KeptOrder } from '../orders/orderRecord';
 import { findOrder, orders, refuseUnavailable, settle } from '../orders/orders';
 import { prepay } from '../payments';
-import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { findVoucher, unusedVouchers } from './vouchers';
 
 /** Books one place at an hour. What a voucher pays for, or what is free, is settled at once. */

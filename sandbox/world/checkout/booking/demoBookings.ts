@@ -1,8 +1,8 @@
 import { readSlots } from '@/widgets/data/records';
 import { ActivityEnum, OrderStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
-import { clock, DAY, HOUR, timeText } from '../../../part';
-import { demoSetting, placesAt } from '../../merchant/store/bookingSettings';
+import { clock, DAY, HOUR, timeText } from '../../../state';
 import { visitReviews } from '../../catalogue/shops/localOffers';
+import { demoSetting, placesAt } from '../../merchant/store/bookingSettings';
 import { makeBooking, newHashId, type KeptOrder } from '../orders/orderRecord';
 import { addReview, allStars } from '../review/reviewRecord';
 

@@ -1,9 +1,9 @@
 import type { VoucherItem } from '@/shell/api/app/marketing';
 import { ActivityEnum, OrderTypeEnum } from '@/widgets/enums';
-import { newId, part } from '../../../part';
+import { newId, part } from '../../../state';
 import { findSpu } from '../../catalogue/goods';
-import type { KeptOrder } from '../orders/orderRecord';
 import { sellerOf } from '../../catalogue/sellers';
+import type { KeptOrder } from '../orders/orderRecord';
 
 interface Voucher extends Pick<VoucherItem, 'id' | 'type' | 'spuId' | 'status'> {
   userId: number;

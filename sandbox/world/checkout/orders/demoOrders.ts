@@ -1,5 +1,5 @@
 import { LogisticsStatusEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
-import { clock, HOUR, newId, timeText } from '../../../part';
+import { clock, HOUR, newId, timeText } from '../../../state';
 import { addressesOf } from '../../account/addresses';
 import { coupons } from '../../rewards/coupons';
 import { complain, complaints } from '../aftersale/demoAfterSales';

@@ -12,12 +12,12 @@ import {
   VerifyStatusEnum,
 } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, newId, timeText } from '../../../part';
-import { lineActivity } from '../cart';
-import { freightOf } from '../../merchant/goods/freight';
+import { clock, newId, timeText } from '../../../state';
 import { findSku, findSpu, isSold } from '../../catalogue/goods';
 import { sellerOf } from '../../catalogue/sellers';
 import { findShop } from '../../catalogue/shops/shops';
+import { freightOf } from '../../merchant/goods/freight';
+import { lineActivity } from '../cart';
 
 export interface KeptOrder extends Order {
   userId: number;

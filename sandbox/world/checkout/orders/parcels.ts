@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { CourierTrace, Order } from '@/shell/api/app/order';
 import { splitList } from '@/widgets/data/records';
-import { clock, HOUR, timeText } from '../../../part';
+import { clock, HOUR, timeText } from '../../../state';
 
 export const couriers = [
   { code: 'SF', name: '顺丰速运' },

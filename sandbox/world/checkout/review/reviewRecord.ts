@@ -2,7 +2,7 @@ import type { OrderComment, OrderCommentRequest } from '@/shell/api/app/afterPur
 import type { OrderSku } from '@/shell/api/app/order';
 import { CommentStatusEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
-import { newId, timeText } from '../../../part';
+import { newId, timeText } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { addComment, dropComment } from '../../catalogue/comments';
 import type { KeptOrder } from '../orders/orderRecord';

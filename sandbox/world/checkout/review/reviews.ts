@@ -2,7 +2,7 @@ import type { OrderCommentRequest } from '@/shell/api/app/afterPurchase';
 import type { Id } from '@/shell/api/endpoint';
 import { CommentStatusEnum, OrderStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { timeText } from '../../../part';
+import { timeText } from '../../../state';
 import { findLine, findOrder, ordersOf } from '../orders/orders';
 import { addReview, allStars, publish, type ReviewFields } from './reviewRecord';
 

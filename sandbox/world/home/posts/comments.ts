@@ -1,10 +1,10 @@
 import type { BlogComment, CommentEdit } from '@/shell/api/app/blog';
 import { parseTime } from '@/widgets/data/time';
 import { Refusal } from '../../../endpoints';
-import { HOUR, newId, part, timeText } from '../../../part';
+import { HOUR, newId, part, timeText } from '../../../state';
+import { findUser } from '../../account/accounts';
 import { writerId } from './authors';
 import { marks, markCount, type Marks } from './marks';
-import { findUser } from '../../account/accounts';
 
 interface Post {
   id: number;

@@ -1,16 +1,16 @@
 import type { BlogEdit, BlogPost, BlogQuery } from '@/shell/api/app/blog';
 import { BrowseStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../../part';
+import { clock, HOUR, newId, part, timeText } from '../../../state';
+import { findUser } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
-import { isFollowing } from '../../social/follows';
 import { findSpu } from '../../catalogue/goods';
+import { isFollowing } from '../../social/follows';
 import { writerId } from './authors';
 import { commentsOn } from './comments';
 import { demoPosts } from './demoPosts';
 import { marks, markCount, type Marks } from './marks';
 import { findTag } from './tags';
-import { findUser } from '../../account/accounts';
 
 export interface KeptPost extends BlogEdit {
   id: number;

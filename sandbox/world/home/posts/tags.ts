@@ -1,6 +1,6 @@
 import type { BlogTag } from '@/shell/api/app/blog';
 import { pictureUrl } from '../../../address';
-import { part } from '../../../part';
+import { part } from '../../../state';
 
 // A category with its icon, then its tags with theirs.
 const rows = `

@@ -1,10 +1,10 @@
 import type { TenantWithdraw } from '@/shell/api/app/merchant';
 import { DecimalMath } from '@/shell/money';
 import { OrderStatusEnum } from '@/widgets/enums';
-import { daysAgo, newId, timeText } from '../../../part';
+import { daysAgo, newId, timeText } from '../../../state';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
-import { isSale, paidAt, ShopTrade, ShopWithdrawStatus, type ShopMovement } from './shopMovement';
 import { sumOf } from '../../sums';
+import { isSale, paidAt, ShopTrade, ShopWithdrawStatus, type ShopMovement } from './shopMovement';
 
 type Past = ShopMovement & { createdAt: string };
 

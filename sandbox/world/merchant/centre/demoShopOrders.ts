@@ -9,9 +9,9 @@ import {
   SpuTypeEnum,
   VerifyStatusEnum,
 } from '@/widgets/enums';
-import { clock, DAY, HOUR, timeText } from '../../../part';
-import { addAfterSale, bookRefund } from '../../checkout/aftersale/afterSaleRecord';
+import { clock, DAY, HOUR, timeText } from '../../../state';
 import { crowd } from '../../account/crowd';
+import { addAfterSale, bookRefund } from '../../checkout/aftersale/afterSaleRecord';
 import { complain, type Grievance } from '../../checkout/aftersale/demoAfterSales';
 import { firstHour } from '../../checkout/booking/demoBookings';
 import { lineOf, makeBooking, makeOrder, newHashId, type KeptOrder } from '../../checkout/orders/orderRecord';

@@ -6,15 +6,15 @@ import type {
   SpuStatistics,
 } from '@/shell/api/app/merchant';
 import { DetailTime, OrderStatusEnum } from '@/widgets/enums';
-import { clock, timeText } from '../../../part';
-import { refundable } from '../../checkout/aftersale/afterSaleRecord';
-import { startOf } from '../../periods';
+import { clock, timeText } from '../../../state';
 import { personal } from '../../account/personal';
-import { booksOf, ordersOfShop } from './shopMoney';
-import { isSale, paidAt, ShopTrade } from './shopMovement';
 import { isDemoShop } from '../../catalogue/shops/shops';
 import { earlierFans } from '../../catalogue/storePages';
+import { refundable } from '../../checkout/aftersale/afterSaleRecord';
+import { startOf } from '../../periods';
 import { sumOf } from '../../sums';
+import { booksOf, ordersOfShop } from './shopMoney';
+import { isSale, paidAt, ShopTrade } from './shopMovement';
 
 /** Something that has happened at a shop. Events with the same `subject` count as one. */
 interface Event {

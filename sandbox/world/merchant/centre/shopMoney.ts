@@ -1,14 +1,14 @@
 import type { TenantBalanceFlow, TenantFundInfo, TenantWithdraw } from '@/shell/api/app/merchant';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, OrderStatusEnum } from '@/widgets/enums';
-import { newId, part, timeText } from '../../../part';
+import { newId, part, timeText } from '../../../state';
 import { isDemoShop } from '../../catalogue/shops/shops';
 import { refundable } from '../../checkout/aftersale/afterSaleRecord';
-import { pastOfShop } from './demoShopMoney';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
 import { orders } from '../../checkout/orders/orders';
-import { ShopTrade, ShopWithdrawStatus, type ShopMovement } from './shopMovement';
 import { sumOf } from '../../sums';
+import { pastOfShop } from './demoShopMoney';
+import { ShopTrade, ShopWithdrawStatus, type ShopMovement } from './shopMovement';
 
 /** Each list has its newest row first. */
 interface Books {

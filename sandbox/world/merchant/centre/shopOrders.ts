@@ -1,7 +1,7 @@
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import type { MerchantAfterSaleDetail, MerchantOrder, MerchantOrderQuery } from '@/shell/api/app/merchant';
 import { DecimalMath } from '@/shell/money';
-import { timeText } from '../../../part';
+import { timeText } from '../../../state';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
 import { buyerOf, findLine, orders, withTrace } from '../../checkout/orders/orders';
 import { paidAt } from './shopMovement';

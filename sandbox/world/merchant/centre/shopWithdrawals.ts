@@ -1,10 +1,10 @@
 import { withdrawableOf } from '@/merchant/centre/wallet/fund';
 import { Refusal } from '../../../endpoints';
-import { newId, timeText } from '../../../part';
-import { booksOf, fundOf, moveShopMoney } from './shopMoney';
-import { ShopTrade, ShopWithdrawStatus } from './shopMovement';
+import { newId, timeText } from '../../../state';
 import { withdrawSetting } from '../../wallet/withdrawalRecord';
 import { typedAmount } from '../../wallet/withdrawals';
+import { booksOf, fundOf, moveShopMoney } from './shopMoney';
+import { ShopTrade, ShopWithdrawStatus } from './shopMovement';
 
 /** The amount stays in the balance until it is paid out. */
 export function requestShopWithdrawal(shopId: number, text: string) {

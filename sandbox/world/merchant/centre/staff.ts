@@ -1,5 +1,5 @@
 import { Refusal } from '../../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../../part';
+import { clock, daysAgo, newId, part, timeText } from '../../../state';
 import type { User } from '../../account/accounts';
 import { personal } from '../../account/personal';
 import { DEMO_LOCAL_SHOP, DEMO_STORE, findShop, shops, type KeptShop } from '../../catalogue/shops/shops';

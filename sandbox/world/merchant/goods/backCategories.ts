@@ -1,6 +1,6 @@
 import type { CategoryNode } from '@/shell/api/app/merchant';
 import { CategoryLevelEnum } from '@/widgets/enums';
-import { part } from '../../../part';
+import { part } from '../../../state';
 import { localShops } from '../../catalogue/catalogue';
 import { frontCategories } from '../../catalogue/categories';
 

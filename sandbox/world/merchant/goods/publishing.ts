@@ -2,9 +2,10 @@ import type { CategoryInfo, MerchantSku, SentSku, SpuEditDetail, SpuEditRequest 
 import { splitList } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, makeAllParts, newId, part } from '../../../part';
-import { backPath, frontPath } from './backCategories';
+import { clock, makeAllParts, newId, part } from '../../../state';
 import { products, skusById, type Product } from '../../catalogue/goods';
+import { findShop } from '../../catalogue/shops/shops';
+import { backPath, frontPath } from './backCategories';
 import {
   align,
   checkCents,
@@ -16,7 +17,6 @@ import {
   storedSku,
   storedSkus,
 } from './shelf';
-import { findShop } from '../../catalogue/shops/shops';
 
 const unique = <Value>(values: Value[]) => [...new Set(values)];
 

@@ -10,7 +10,7 @@ import { ValidationPatterns } from '@/widgets/data/validation';
 import { ProductApplyDetailList, ProductApplyEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part, timeText } from '../../../part';
+import { daysAgo, newId, part, timeText } from '../../../state';
 
 const { PENDING, PASS, REJECT } = ProductApplyEnum;
 

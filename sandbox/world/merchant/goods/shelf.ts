@@ -4,7 +4,7 @@ import { DecimalMath, type Amount } from '@/shell/money';
 import { isInCents } from '@/widgets/data/validation';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { makeAllParts } from '../../../part';
+import { makeAllParts } from '../../../state';
 import { findProduct, products, type Product } from '../../catalogue/goods';
 import { findShop } from '../../catalogue/shops/shops';
 

@@ -2,7 +2,7 @@ import type { AppointmentSetting } from '@/shell/api/app/shop';
 import { readSlots, type HourSlot } from '@/widgets/data/records';
 import { formatTime, parseTime } from '@/widgets/data/time';
 import { pageUrl } from '../../../address';
-import { clock, DAY, part } from '../../../part';
+import { clock, DAY, part } from '../../../state';
 import { localOffers, type LocalOffer } from '../../catalogue/shops/localOffers';
 import { findShop } from '../../catalogue/shops/shops';
 

@@ -2,7 +2,7 @@ import type { CustomerRemark, CustomerRequest } from '@/shell/api/app/staff';
 import type { Id } from '@/shell/api/endpoint';
 import { ClassificationList } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../part';
+import { newId, part } from '../../../state';
 import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../catalogue/shops/shops';
 
 interface KeptCustomer extends CustomerRemark {

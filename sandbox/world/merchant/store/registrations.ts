@@ -4,7 +4,7 @@ import { formatTime } from '@/widgets/data/time';
 import { AuditStatusEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part } from '../../../part';
+import { daysAgo, newId, part } from '../../../state';
 import { DEMO_LOCAL_SHOP } from '../../catalogue/shops/shops';
 import { checkCents } from '../goods/shelf';
 

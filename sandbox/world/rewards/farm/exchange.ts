@@ -4,7 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TreeStatusEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part, timeText } from '../../../part';
+import { daysAgo, newId, part, timeText } from '../../../state';
 import { findAddress } from '../../account/addresses';
 import { findSapling, findTree, removeTree } from './orchard';
 import { playerOf, sendMail } from './players';

@@ -4,7 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { TreeStatusEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../part';
+import { newId, part } from '../../../state';
 import { moveSupply, Trade, type Player } from './players';
 
 /** The growth at which a tree leaves each stage. */

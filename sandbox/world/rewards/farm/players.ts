@@ -2,7 +2,7 @@ import type { FarmFlowRecord, FarmMail, FarmUser, FruitTree } from '@/shell/api/
 import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TreeStatusEnum } from '@/widgets/enums/farm';
 import { Refusal } from '../../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../../part';
+import { clock, daysAgo, newId, part, timeText } from '../../../state';
 import { accounts } from '../../account/accounts';
 import { FIRST_OF_CROWD } from '../../account/crowd';
 

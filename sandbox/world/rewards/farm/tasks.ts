@@ -6,10 +6,10 @@ import { OrderStatusEnum, SpuTypeEnum } from '@/widgets/enums';
 import { FarmTaskKindEnum as Kind, FarmTypeEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { clock, part } from '../../../part';
+import { clock, part } from '../../../state';
+import { inviteesOf } from '../../account/people';
 import { orders } from '../../checkout/orders/orders';
 import { link } from '../../home/pages';
-import { inviteesOf } from '../../account/people';
 import { hasSignedInToday, signInsOf } from '../signIns';
 import { mailReward, moveSupply, playerOf, supplyOf, Trade } from './players';
 

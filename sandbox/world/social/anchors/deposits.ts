@@ -1,7 +1,7 @@
 import type { AnchorDepositInfo } from '@/shell/api/app/anchor';
 import { AnchorLevelEnum, RefundStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../part';
+import { newId, part } from '../../../state';
 import { accounts, userOfPhone, type User } from '../../account/accounts';
 import { prepay } from '../../checkout/payments';
 

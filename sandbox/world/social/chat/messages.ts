@@ -1,5 +1,5 @@
 import { chatIdOf, type ChatConversation, type ChatMessage, type OutgoingMessage } from '@/shell/api/chat';
-import { part } from '../../../part';
+import { part } from '../../../state';
 import { demoTalks, type DemoTalk } from './demoMessages';
 import { findMsgUser } from './people';
 

@@ -1,5 +1,5 @@
 import type { ShopAnnouncementRow } from '@/shell/api/app/shop';
-import { clock, HOUR, timeText } from '../../../part';
+import { clock, HOUR, timeText } from '../../../state';
 
 type Notice = [title: string, content: string, button: string, page: string, query?: object];
 

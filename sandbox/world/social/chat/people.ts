@@ -1,6 +1,6 @@
 import type { MsgUser } from '@/shell/api/app/common';
 import { pictureUrl } from '../../../address';
-import { part } from '../../../part';
+import { part } from '../../../state';
 import { accounts, findUser, type User } from '../../account/accounts';
 import { sellerOf } from '../../catalogue/sellers';
 import { DEMO_STORE, findShop } from '../../catalogue/shops/shops';

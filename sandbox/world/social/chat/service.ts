@@ -2,8 +2,8 @@ import type { ChatContent, ChatFrame, ChatRequest, OutgoingMessage } from '@/she
 import { parseJson } from '@/widgets/data/records';
 import { receive } from '../../../calls';
 import { paged } from '../../../endpoints';
-import { part } from '../../../part';
 import type { Peer, SocketService } from '../../../sockets';
+import { part } from '../../../state';
 import { accounts, userOfPhone } from '../../account/accounts';
 import { script } from './demoMessages';
 import { conversationsOf, keepMessage, knownTo, markRead, messagesBetween } from './messages';

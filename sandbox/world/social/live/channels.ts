@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Signal } from '@/platform/live/signals';
 import { parseJson } from '@/widgets/data/records';
-import { newId, part } from '../../../part';
 import type { Peer, SocketService } from '../../../sockets';
+import { newId, part } from '../../../state';
 import { roomOf } from './rooms';
 
 // The live engine of browsers. Pictures and sound go from page to page; this only brings the pages together.

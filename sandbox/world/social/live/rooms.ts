@@ -2,11 +2,11 @@ import type { AnchorRankRow } from '@/shell/api/app/anchor';
 import type { LiveRoomRow, RoomSpuRow } from '@/shell/api/app/room';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { part } from '../../../part';
+import { part } from '../../../state';
+import { findUser } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
 import { searchSpus } from '../../catalogue/goods';
 import { writerId } from '../../home/posts/authors';
-import { findUser } from '../../account/accounts';
 
 export interface Room extends LiveRoomRow {
   /** The store whose goods it offers. */

@@ -13,7 +13,7 @@ import { ListRow } from '@/widgets/lists/ListRow';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Counts } from './Counts';
-import { openAfterSales, openOrders, openShops, orderEntries, TO_SHIP, toolEntries } from './ways';
+import { openAfterSales, openOrders, openShops, orderEntries, TO_SHIP, toolEntries } from './navigation';
 
 const today = () => formatTime(Date.now(), 'yyyy-MM-dd');
 

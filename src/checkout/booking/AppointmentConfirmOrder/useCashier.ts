@@ -6,7 +6,7 @@ import { dispatch, OrderActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { afterPayment } from '../afterPayment';
+import { afterPayment } from '../../afterPayment';
 
 const itemOf = ({ skuList, date, active, activityId, activityType }: AppointmentItem): OrderItem => ({
   count: 1,

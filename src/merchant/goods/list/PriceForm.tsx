@@ -7,7 +7,7 @@ import { Text, TextInput } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { useSteady, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
-import { GoodsRow } from '@/widgets/merchant/GoodsRow';
+import { GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREY } from '../form/colors';

@@ -20,9 +20,9 @@ import { FooterBar } from '@/widgets/layout/FooterBar';
 import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
 import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { refuseOtherKind, useAgreement, useApplication } from './doors';
 import { isOtherKind, kindOf, type Kind } from './kinds';
 import { StepLine } from './StepLine';
+import { refuseOtherKind, useAgreement, useApplication } from './useApplication';
 
 const AGREEMENT = 'KIVO禾悦合作协议';
 

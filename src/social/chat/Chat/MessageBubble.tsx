@@ -8,7 +8,7 @@ import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { Contained } from '@/widgets/loading/Contained';
+import { Contained } from '@/widgets/loading/RowErrorBoundary';
 import { Avatar } from '../../parts/Avatar';
 import type { ShownMessage } from './thread';
 

@@ -4,7 +4,7 @@ import { showToast } from '@/shell/dialogs';
 import { store } from '@/shell/store';
 import type { ChatFriend } from '@/shell/store/ws';
 import { uploadFile } from '@/shell/upload';
-import type { Line } from '../line';
+import type { Line } from '../connection';
 import { askOn, giveUp, openSocket } from '../socket';
 import type { VoiceRecording } from './useRecorder';
 

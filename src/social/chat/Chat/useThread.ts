@@ -4,7 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { dispatch, WsActions } from '@/shell/store';
 import { useSteady } from '@/widgets/hooks';
-import { useLine } from '../useLine';
+import { useLine } from '../useConnection';
 import { allRead, emptyThread, isWith, sameId, withMessage, withPage, type Thread } from './thread';
 
 const pageSize = 10;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ChatConversation, ChatMessage } from '@/shell/api/chat';
 import type { Page } from '@/shell/api/endpoint';
 import { dispatch, store, WsActions, type RootState } from '@/shell/store';
-import { useLine } from '../../chat/useLine';
+import { useLine } from '../../chat/useConnection';
 import { withLastMessage, withPage } from './rows';
 
 const pageSize = 10;

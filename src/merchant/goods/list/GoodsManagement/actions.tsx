@@ -8,7 +8,7 @@ import { IconButton } from '@/widgets/buttons/IconButton';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { ApplyShopType, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { dotsThreeIcon } from '@/widgets/icons/dots-three';
-import { GoodsActions } from '@/widgets/merchant/GoodsRow';
+import { GoodsActions } from '@/widgets/merchant/ManagedGoodsCard';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 

@@ -13,7 +13,7 @@ import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList, useRefreshFlag, useSteady, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { PagedList } from '@/widgets/lists/PagedList';
-import { GoodsRow } from '@/widgets/merchant/GoodsRow';
+import { GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
 import { StatusMenu } from '@/widgets/popups/StatusMenu';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREEN } from '../../form/colors';

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import type { ChatFrame } from '@/shell/api/chat';
 import { AppActions, dispatch } from '@/shell/store';
 import { useRefocus, useSteady } from '@/widgets/hooks';
-import { createLine, type LineListener } from './line';
+import { createLine, type LineListener } from './connection';
 
 interface Listener extends LineListener {
   /** The screen has regained focus, or the user has come back to the app: the time to `connect`. */
