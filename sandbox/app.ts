@@ -10,11 +10,11 @@ import { groups } from './groups';
 import { handles } from './handles';
 import { chime } from './sounds/chime';
 import { farmSounds } from './sounds/farmSounds';
-import { part } from './state';
+import { lazyState } from './state';
 import { accounts, signedIn } from './world/account/accounts';
 import { places } from './world/catalogue/shops/places';
 
-const uploads = part(() => new Map<string, File>());
+const uploads = lazyState(() => new Map<string, File>());
 
 /** Only pages of this machine may read replies, and only they may bring cookies along. */
 const ownPages = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;

@@ -1,4 +1,4 @@
-import { part } from './state';
+import { lazyState } from './state';
 
 /** How a call is answered in place of its handler. Without any of these fields the handler answers as always. */
 export interface Scene {
@@ -28,7 +28,7 @@ function signal(): Signal {
   return { given: new Promise<void>((resolve) => (give = resolve)), give };
 }
 
-const calls = part(() => ({
+const calls = lazyState(() => ({
   scenes: [] as (Scene & { hold?: Hold })[],
   holds: [] as Hold[],
   log: [] as { endpoint: string; data: unknown }[],

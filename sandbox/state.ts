@@ -1,20 +1,20 @@
 import { formatTime } from '@/widgets/data/time';
 
 const resets: (() => void)[] = [];
-const parts: (() => unknown)[] = [];
+const getters: (() => unknown)[] = [];
 
-/** One part of the demo world, made when it is first asked for, and made anew after a reseed. */
-export function part<State>(make: () => State): () => State {
+/** One piece of the demo world, made when it is first asked for, and again after a reseed. */
+export function lazyState<State>(make: () => State): () => State {
   let state: State | undefined;
   resets.push(() => (state = undefined));
   const get = () => (state ??= make());
-  parts.push(get);
+  getters.push(get);
   return get;
 }
 
-/** Makes what hasn't been asked for yet: before a change to something that other parts begin from. */
-export function makeAllParts() {
-  for (const get of parts) get();
+/** Makes what hasn't been asked for yet: before a change to something that other state begins from. */
+export function makeAllState() {
+  for (const get of getters) get();
 }
 
 export function reseed() {
@@ -37,5 +37,5 @@ export const timeText = (time = clock.now()) => formatTime(time, 'yyyy-MM-dd hh:
 /** For replies whose amounts are shown as they come: "199.30" beside "1195.00", not 199.3 beside 1195. */
 export const amountText = (amount: number) => amount.toFixed(2);
 
-const ids = part(() => ({ last: 1000 }));
+const ids = lazyState(() => ({ last: 1000 }));
 export const newId = () => ++ids().last;

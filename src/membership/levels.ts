@@ -2,7 +2,7 @@ import type { TeamMember, UserIdentity } from '@/shell/api/app/user';
 import { DetailType, Regional, UserLevelEnum, UserLevelList } from '@/widgets/enums';
 
 /** The two lines that have a ladder. The code is also the position of the line's tab. */
-export type Line = typeof Regional.VIP | typeof Regional.PARTNER;
+export type LevelLine = typeof Regional.VIP | typeof Regional.PARTNER;
 
 const STOPS = 4;
 
@@ -15,7 +15,7 @@ export function lineOf(level?: number | null): number | undefined {
 export const stopOf = (level?: number | null) => (level ? ((level - 1) % STOPS) + 1 : 0);
 
 /** The level that somebody holds on a line; 0 for none. */
-export const levelOn = (line: Line, identity?: UserIdentity | null) =>
+export const levelOn = (line: LevelLine, identity?: UserIdentity | null) =>
   (line === Regional.VIP ? identity?.memberLevel : identity?.partnerLevel) || 0;
 
 /** Empty for a level that is absent or unknown. */

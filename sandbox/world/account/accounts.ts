@@ -3,7 +3,7 @@ import type { AdminDetail } from '@/shell/api/admin/admin';
 import type { RealNameInfo, UserDetail, UserIdentity } from '@/shell/api/app/user';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, newId, part } from '../../state';
+import { clock, DAY, newId, lazyState } from '../../state';
 import { claimCoupon, NEWCOMER } from '../rewards/coupons';
 import { CAPTAIN, crowd } from './crowd';
 
@@ -114,7 +114,7 @@ const demoOperators = (): Operator[] => [
   },
 ];
 
-export const accounts = part(() => ({
+export const accounts = lazyState(() => ({
   users: demoUsers(),
   operators: demoOperators(),
   /** A user may be signed in on several phones. */

@@ -1,6 +1,6 @@
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
 import { Refusal } from '../../endpoints';
-import { newId, part } from '../../state';
+import { newId, lazyState } from '../../state';
 
 interface KeptAddress extends UserAddress {
   userId: number;
@@ -35,7 +35,7 @@ const rows: Row[] = [
   ],
 ];
 
-export const addresses = part(
+export const addresses = lazyState(
   () =>
     rows.map(([name, phone, [province, city, area, street], mergerName, address, feature], index) => ({
       id: index + 1,

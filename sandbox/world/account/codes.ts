@@ -1,11 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { Refusal } from '../../endpoints';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 
 const digits = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 const fourDigits = () => String(randomInt(10_000)).padStart(4, '0');
 
-export const codes = part(() => ({
+export const codes = lazyState(() => ({
   /** Cookie of a captcha picture to the digits on it. */
   captchas: new Map<string, string>(),
   /** Phone and purpose to the last code sent. */

@@ -1,5 +1,5 @@
 import { pictureUrl } from '../../address';
-import { clock, DAY, part } from '../../state';
+import { clock, DAY, lazyState } from '../../state';
 
 /** The demo user with the large team, who can open everything. */
 export const CAPTAIN = 4;
@@ -38,7 +38,7 @@ const teams: [inviterId: number, levels: number[], thisMonth: number, days: numb
 ];
 
 /** The people who fill teams, rankings and lists of fans. They are accounts like any other: 13900000101 and on. */
-export const crowd = part(() => {
+export const crowd = lazyState(() => {
   const now = clock.now();
   const today = new Date(now);
   const month = new Date(today.getFullYear(), today.getMonth(), 1).getTime();

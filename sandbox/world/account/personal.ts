@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { LinkedStore } from '@/shell/api/app/mine';
 import type { CollectedProduct, FollowedShop, FootprintRecord } from '@/shell/api/app/user';
-import { clock, HOUR, newId, part, timeText } from '../../state';
+import { clock, HOUR, newId, lazyState, timeText } from '../../state';
 import { findSpu } from '../catalogue/goods';
 import { sellerOf } from '../catalogue/sellers';
 import { findStore } from '../catalogue/shops/shops';
@@ -24,7 +24,7 @@ const demo = (targets: number[], hoursBetween: number): Kept[] =>
   }));
 const every = (count: number, step: number, from = 1) => Array.from({ length: count }, (_, i) => from + i * step);
 
-export const personal = part(() => ({
+export const personal = lazyState(() => ({
   favourites: demo(every(23, 6), 31),
   footprints: demo(every(28, 5, 2), 3),
   follows: demo(

@@ -1,5 +1,5 @@
 import type { KivoConfigRow } from '@/shell/api/admin/web';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 
 const rows: [name: string, remark: string, value: string][] = [
   ['MEMBER_DIRECT_RATE', '会员直推佣金比例', '0.2'],
@@ -17,6 +17,6 @@ const rows: [name: string, remark: string, value: string][] = [
 ];
 
 /** The operators' table of distribution settings. It is kept, but the demo's commissions don't follow it. */
-export const distributionSettings = part(() =>
+export const distributionSettings = lazyState(() =>
   rows.map(([name, remark, value], index): KivoConfigRow => ({ id: index + 1, name, remark, value })),
 );

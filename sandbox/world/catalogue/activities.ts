@@ -1,7 +1,7 @@
 import type { ActivityFilters, FlashSaleSpu, ProductActivity, Sku, SpuDetail } from '@/shell/api/app/product';
 import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
-import { clock, HOUR, part, timeText } from '../../state';
+import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './catalogue';
 import { findProduct, neatPrice } from './goods';
 import { packagePriceOf } from './packages';
@@ -33,7 +33,7 @@ const period = (id: number, from: number, to: number): Period => ({
 const some = (count: number, from: number, step: number) =>
   Array.from({ length: count }, (_, index) => ((from + index * step) % goods.length) + 1);
 
-export const activities = part(() => ({
+export const activities = lazyState(() => ({
   flashSales: [
     { ...period(1, -26, -2), rate: 0.6, spuIds: some(12, 3, 11), limitCount: 2 },
     { ...period(2, -1.5, 6), rate: 0.7, spuIds: [...some(16, 0, 11), 402, 404, 410], limitCount: 2 },
@@ -70,7 +70,7 @@ export function priceOf(sku: Sku, { activityType, activityId }: ActivityKey = {}
 }
 
 /** What is sold and what is left of the goods set aside for flash sales and bargains, by activity and product. */
-const setAside = part(() => new Map<string, { sales: number; left: number }>());
+const setAside = lazyState(() => new Map<string, { sales: number; left: number }>());
 
 export function dealStock(activityId: number, spuId: number) {
   const key = `${activityId}/${spuId}`;

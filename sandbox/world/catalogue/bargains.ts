@@ -5,7 +5,7 @@ import { parseTime } from '@/widgets/data/time';
 import { SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, HOUR, newId, part, timeText } from '../../state';
+import { clock, DAY, HOUR, newId, lazyState, timeText } from '../../state';
 import { findUser, type User } from '../account/accounts';
 import {
   activities,
@@ -93,7 +93,7 @@ const demo: [userId: number, skuId: number, activityId: number, hoursAgo: number
 ];
 
 /** The newest first. */
-export const bargainRecords = part(() =>
+export const bargainRecords = lazyState(() =>
   demo.map(([userId, skuId, activityId, hoursAgo, helps, status], index) => {
     const at = (minutes: number) => timeText(clock.now() - (hoursAgo - minutes / 60) * HOUR);
     const activity = activities().bargains.find(({ id }) => id === activityId)!;

@@ -1,7 +1,7 @@
 import type { FrontCategory } from '@/shell/api/app/category';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../address';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { categories, type Good } from './catalogue';
 
 // The third level: second category | name: icons of its goods | …
@@ -87,7 +87,7 @@ const thirds = new Map(
 /** The ids count the places in the tree: 1 to 9, then two digits more for each level. */
 const idOf = (parent: number, index: number) => parent * 100 + index + 1;
 
-export const frontCategories = part((): FrontCategory[] =>
+export const frontCategories = lazyState((): FrontCategory[] =>
   categories.flatMap((first, i) => {
     const top = { id: i + 1, pid: 0, level: CategoryLevelEnum.FIRST, title: first.name };
     return [

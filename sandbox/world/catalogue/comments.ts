@@ -1,6 +1,6 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
 import { pictureUrl } from '../../address';
-import { clock, HOUR, part, timeText } from '../../state';
+import { clock, HOUR, lazyState, timeText } from '../../state';
 import { nicknames } from './catalogue';
 import { demoReview, findProduct } from './goods';
 
@@ -9,7 +9,7 @@ interface Comment extends ProductComment {
   silent?: boolean;
 }
 
-const written = part(() => new Map<number, Comment[]>());
+const written = lazyState(() => new Map<number, Comment[]>());
 
 /** The reviews of a product, the newest first. Made when somebody asks: there are thousands. */
 export function commentsOf(spuId: number): Comment[] {

@@ -4,7 +4,7 @@ import { soldCount } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { categoryOfTrade, frontPath, secondLevelOf } from '../merchant/goods/backCategories';
 import { demoFreightId } from '../merchant/goods/freight';
 import { goods, localShops, reviews, type Good } from './catalogue';
@@ -258,7 +258,7 @@ function demoStates(of: (id: number) => Product) {
   of(221).spu.hidden = HiddenEnum.PLATFORM;
 }
 
-export const products = part(() => {
+export const products = lazyState(() => {
   const listed = goods.map((good, index) =>
     product(index + 1, good, { name: good.name, type: SpuTypeEnum.ORDINARY, price: good.price, turn: 0 }),
   );
@@ -285,7 +285,7 @@ export const products = part(() => {
 export const findProduct = (id: number | string) => products().get(Number(id));
 export const findSpu = (id: number | string) => findProduct(id)?.spu;
 
-export const skusById = part(
+export const skusById = lazyState(
   () => new Map([...products().values()].flatMap(({ skus }) => skus.map((sku) => [sku.id, sku] as const))),
 );
 

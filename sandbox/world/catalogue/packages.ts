@@ -5,7 +5,7 @@ import { DecimalMath } from '@/shell/money';
 import { ActivityEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, part, timeText } from '../../state';
+import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './catalogue';
 import { findSku, findSpu, neatPrice } from './goods';
 
@@ -34,7 +34,7 @@ function itemOf(cell: string): PackageSku {
   return { id, spuId, skuId: id, name, image: mainImage, price, activityPrice: neatPrice(price * 0.8), count };
 }
 
-export const comboPackages = part(() =>
+export const comboPackages = lazyState(() =>
   rows
     .trim()
     .split('\n')

@@ -3,7 +3,7 @@ import type { Sku } from '@/shell/api/app/product';
 import { needsBooking } from '@/widgets/data/localServices';
 import { ActivityEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { activityOf, dealStockOf, priceOf } from '../catalogue/activities';
 import { bargainRecordOf } from '../catalogue/bargains';
 import { findProduct, findSku, findSpu, isSold } from '../catalogue/goods';
@@ -16,7 +16,7 @@ interface Kept extends Item {
 }
 
 /** The newest first. A variant has a line of its own for each activity that it was added under. */
-export const cart = part((): Kept[] =>
+export const cart = lazyState((): Kept[] =>
   [101, 402, 701, 102, 4101, 4403, 202, 8501].map((skuId, index) => ({ userId: 1, skuId, count: index % 3 ? 1 : 2 })),
 );
 

@@ -1,5 +1,5 @@
 import type { AnotherPayRecord } from '@/shell/api/app/afterPurchase';
-import { clock, HOUR, part, timeText } from '../../state';
+import { clock, HOUR, lazyState, timeText } from '../../state';
 import { crowd } from '../account/crowd';
 
 const requests: [remark: string, status: number, amount: number, refunded?: number][] = [
@@ -17,7 +17,7 @@ const requests: [remark: string, status: number, amount: number, refunded?: numb
   ['泰国椰青 4个装', 1, 46],
 ];
 
-const friendPayments = part(() =>
+const friendPayments = lazyState(() =>
   requests.map(([remark, status, orderTotalAmount, refundAmount = 0], index): AnotherPayRecord => ({
     id: index + 1,
     orderUserAvatar: crowd()[index % 5]!.avatar,

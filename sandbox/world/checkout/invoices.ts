@@ -4,7 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { newId, part } from '../../state';
+import { newId, lazyState } from '../../state';
 import { sumOf } from '../sums';
 import { refundable } from './aftersale/afterSaleRecord';
 import type { KeptOrder } from './orders/orderRecord';
@@ -23,7 +23,7 @@ type FileKind = 'jpg' | 'pdf' | null;
 const [PENDING, HANDLED] = [0, 1];
 const [ISSUING, ISSUED, FAILED, WAITING] = [0, 1, 2, 3];
 
-const invoiceAccounts = part((): KeptAccount[] => [
+const invoiceAccounts = lazyState((): KeptAccount[] => [
   { id: 1, userId: 1, invoiceType: 0, titleType: 0, title: '林小禾', email: 'xiaohe@example.com' },
   { id: 2, userId: 1, invoiceType: 0, titleType: 1, title: '杭州青禾设计工作室', taxNumber: '92330106MA2H8K3X5L' },
   {
@@ -85,7 +85,7 @@ function issue(invoice: KeptInvoice, file: FileKind) {
 }
 
 /** The newest first. The first demo user has applied for the oldest orders. */
-const invoices = part((): KeptInvoice[] => {
+const invoices = lazyState((): KeptInvoice[] => {
   const accounts = invoiceAccountsOf(1);
   const invoiced = orders()
     .filter((order) => order.userId === 1 && order.orderType === OrderTypeEnum.ONLINE_EXPRESS)

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { clock, part } from '../../state';
+import { clock, lazyState } from '../../state';
 
-const open = part(() => new Map<string, () => void>());
+const open = lazyState(() => new Map<string, () => void>());
 
 /** What the server hands to the app for WeChat Pay. `paid` runs once, when the user has paid. */
 export function prepay(paid: () => void) {

@@ -1,5 +1,5 @@
 import type { Article } from '@/shell/api/app/article';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { agreements } from './agreements';
 
 const help: [title: string, text: string][] = [
@@ -31,7 +31,7 @@ const help: [title: string, text: string][] = [
 const paragraphs = (title: string, text: string) =>
   `<h2>${title}</h2><p>${text}</p><p>如果仍有疑问，请随时联系在线客服，我们很乐意帮您解决。</p>`;
 
-export const articles = part(() => ({
+export const articles = lazyState(() => ({
   /** Catalogue code to the ids of its articles. */
   catalogs: { HELP: help.map((_, index) => 101 + index) } as Record<string, number[]>,
   list: [

@@ -2,12 +2,12 @@ import type { Banner } from '@/shell/api/app/home';
 import { config } from '@/shell/config';
 import { BannerSceneEnum as Scene } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { link, searchLink } from './pages';
 
 type Row = [scene: number, picture: string, url?: string, remark?: string];
 
-export const banners = part(() =>
+export const banners = lazyState(() =>
   (
     [
       [Scene.SHARE, 'invitation/friends'],

@@ -1,6 +1,6 @@
 import type { JobPosting } from '@/shell/api/app/common';
 import { pictureUrl } from '../../address';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 
 // title | salary | picture
 const open = `
@@ -20,7 +20,7 @@ const open = `
 社群运营实习生 | 150-200元/天 | beaming-face-with-smiling-eyes
 `;
 
-export const jobs = part(() =>
+export const jobs = lazyState(() =>
   open
     .trim()
     .split('\n')

@@ -1,7 +1,7 @@
 import type { PostMaterial } from '@/shell/api/app/web';
 import { OnePostTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { findSpu } from '../catalogue/goods';
 
 /** Each text with its product, or with the things on its pictures. */
@@ -23,7 +23,7 @@ const texts: [text: string, about: number | string[]][] = [
   ['赣南脐橙自然成熟不打蜡，酸甜刚刚好，带箱十斤。', 7],
 ];
 
-export const materials = part(() =>
+export const materials = lazyState(() =>
   texts.map(([title, about], index): PostMaterial => {
     const spu = typeof about === 'number' ? findSpu(about) : undefined;
     const drawn = Array.isArray(about)

@@ -6,7 +6,7 @@ import { config } from '@/shell/config';
 import type { MiniProgramLink } from '@/shell/links';
 import { CustomPageDataTypeEnum as Block, NavigationSceneEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
-import { clock, HOUR, part, timeText } from '../../state';
+import { clock, HOUR, lazyState, timeText } from '../../state';
 import { findSpu, isOnSale, rowOf } from '../catalogue/goods';
 import { coupons } from '../rewards/coupons';
 
@@ -49,7 +49,7 @@ const icons: Record<keyof typeof NavigationSceneEnum, IconRow[]> = {
   ],
 };
 
-export const navigation = part(() =>
+export const navigation = lazyState(() =>
   Object.entries(icons).flatMap(([name, rows]) => {
     const scene = NavigationSceneEnum[name as keyof typeof icons];
     return rows.map(([title, icon, url], index): NavigationItem => ({
@@ -186,7 +186,7 @@ const albums = `
 花市 | 南方姑娘 | 除夕前
 海边的渔港 | 海盐芝士 | 凌晨四点
 `;
-export const photoSets = part(() =>
+export const photoSets = lazyState(() =>
   albums
     .trim()
     .split('\n')

@@ -3,7 +3,7 @@ import type { AreaApplyItem, AreaPartner } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { AgentEnum, AreaLevelEnum, DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../state';
+import { clock, daysAgo, newId, lazyState, timeText } from '../../state';
 import { accounts } from '../account/accounts';
 import { areasOf } from '../account/areas';
 import { CAPTAIN } from '../account/crowd';
@@ -38,7 +38,7 @@ const demo: [userId: number, areas: number[], status: number, days: number][] = 
 ];
 
 /** The newest first. */
-export const areaApplications = part(() =>
+export const areaApplications = lazyState(() =>
   demo.map(([userId, areas, status, days], at): KeptApplication => ({
     id: at + 1,
     userId,

@@ -1,7 +1,7 @@
 import { dividendTypeOf, lineOf } from '@/membership/levels';
 import { DecimalMath } from '@/shell/money';
 import { DetailTime, UserLevelEnum as Level } from '@/widgets/enums';
-import { clock, part, timeText } from '../../state';
+import { clock, lazyState, timeText } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 import { startOf } from '../periods';
 import { seedCommission } from '../wallet/commission';
@@ -28,7 +28,7 @@ export const pools = shares.map(([level, setting, rate, holders]) => ({
 type Pool = (typeof pools)[number];
 
 /** The packages of each line sold in the whole country, day by day from today back. */
-export const nationalDays = part(() =>
+export const nationalDays = lazyState(() =>
   Array.from({ length: 62 }, (_, back) => {
     const time = startOf(DetailTime.DAY_DETAIL, clock.now(), -back);
     const swing = (back * 37) % 23;

@@ -2,11 +2,11 @@ import type { BusinessCard, BusinessCardFields } from '@/shell/api/app/user';
 import { jpegAddress } from '@/widgets/data/codes';
 import { Refusal } from '../../endpoints';
 import { qrPicture } from '../../pictures/qrCode';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { CAPTAIN, FIRST_OF_CROWD } from '../account/crowd';
 
-const saved = part(() => new Map<number, BusinessCardFields>());
+const saved = lazyState(() => new Map<number, BusinessCardFields>());
 
 const named: Record<number, BusinessCardFields> = {
   1: { name: '林小禾', description: '把好吃的分享给身边的人', email: 'xiaohe@kivo.example' },

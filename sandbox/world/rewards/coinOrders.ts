@@ -3,7 +3,7 @@ import type { UserAddress } from '@/shell/api/app/order';
 import { activityPhase } from '@/widgets/data/time';
 import { CoinProductTypeEnum, LogisticsStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../state';
+import { clock, HOUR, newId, lazyState, timeText } from '../../state';
 import type { User } from '../account/accounts';
 import { addressesOf, findAddress } from '../account/addresses';
 import { couriers, newWaybill } from '../checkout/orders/parcels';
@@ -55,7 +55,7 @@ function deliver(order: CoinOrder) {
 }
 
 /** The newest first. */
-export const coinOrders = part(() =>
+export const coinOrders = lazyState(() =>
   [7, 4, 2, 5, 4, 7, 13, 4, 6, 4, 7, 12].map((productId, index) => {
     const order = coinOrderFor(1, findCoinProduct(productId), 1, addressesOf(1)[0]);
     order.createdAt = timeText(clock.now() - (index * 71.3 + 5) * HOUR);

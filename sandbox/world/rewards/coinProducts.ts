@@ -2,7 +2,7 @@ import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
 import { CoinProductTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, part, timeText } from '../../state';
+import { clock, DAY, lazyState, timeText } from '../../state';
 import { findSpu } from '../catalogue/goods';
 
 export interface KeptCoinProduct extends CoinProduct {
@@ -39,7 +39,7 @@ const rows = (): Row[] => [
   [54, 800, { status: 0 }],
 ];
 
-export const coinProducts = part(() =>
+export const coinProducts = lazyState(() =>
   rows().map(([goods, costCoin, more], index): KeptCoinProduct => {
     const spu: CoinGoods = typeof goods === 'number' ? findSpu(goods)! : goods;
     return {

@@ -3,7 +3,7 @@ import type { Spu } from '@/shell/api/app/product';
 import { activityPhase, formatTime } from '@/widgets/data/time';
 import { CouponTypeEnum, PlatformTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, DAY, part } from '../../state';
+import { clock, DAY, lazyState } from '../../state';
 import { stores } from '../catalogue/catalogue';
 
 /** A user has the coupon; `orderId` is the order that used it. */
@@ -45,7 +45,7 @@ const SOLD_OUT = '会员日神券';
 const USED = '老友回归券';
 const idOf = (title: string) => rows.findIndex(([name]) => name === title) + 1;
 
-export const coupons = part(() => ({
+export const coupons = lazyState(() => ({
   offered: rows.map(
     ([title, minAmount, discountAmount, days, spuId, tenantId = 0], index): Omit<CouponOffer, 'status'> => ({
       id: index + 1,

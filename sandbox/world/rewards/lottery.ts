@@ -2,7 +2,7 @@ import type { Lottery, LotteryPrize, LotteryRecord } from '@/shell/api/app/lotte
 import { CoinProductTypeEnum, DetailType, PrizeTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../state';
+import { clock, HOUR, newId, lazyState, timeText } from '../../state';
 import type { User } from '../account/accounts';
 import { findAddress } from '../account/addresses';
 import { movePoint } from '../wallet/commission';
@@ -53,7 +53,9 @@ const drawOf = (userId: number, turn: number, time: number): Draw => ({
 });
 
 /** The newest first. The buyer has been round once, so the next draw wins goods. */
-const draws = part(() => order.map((_, turn) => drawOf(1, turn, clock.now() - (13 - turn) * 29.3 * HOUR)).reverse());
+const draws = lazyState(() =>
+  order.map((_, turn) => drawOf(1, turn, clock.now() - (13 - turn) * 29.3 * HOUR)).reverse(),
+);
 
 export const drawsOf = (userId: number) => draws().filter((draw) => draw.userId === userId);
 

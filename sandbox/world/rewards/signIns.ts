@@ -1,13 +1,13 @@
 import { formatTime } from '@/widgets/data/time';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, part } from '../../state';
+import { clock, daysAgo, lazyState } from '../../state';
 import type { User } from '../account/accounts';
 import { movePoints } from './points';
 
 const REWARD = 2;
 
 /** The buyer has come on most days of the last weeks, but not yet today. */
-const signIns = part(() =>
+const signIns = lazyState(() =>
   Array.from({ length: 50 }, (_, index) => index + 1)
     .filter((days) => days % 5 && days % 7)
     .map((days) => ({ userId: 1, time: daysAgo(days) })),

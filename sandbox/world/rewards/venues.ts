@@ -4,13 +4,13 @@ import { ProvinceList } from '@/widgets/data/provinces';
 import { parseTime } from '@/widgets/data/time';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { newId, part, timeText } from '../../state';
+import { newId, lazyState, timeText } from '../../state';
 import { findUser } from '../account/accounts';
 import { areasOf } from '../account/areas';
 import { demoVenues, newSignUp, type KeptSignUp, type KeptVenue } from './demoVenues';
 
 /** The newest first. */
-export const venues = part(demoVenues);
+export const venues = lazyState(demoVenues);
 
 export function findVenue(id: Id): KeptVenue {
   const venue = venues().find((one) => one.id === Number(id));

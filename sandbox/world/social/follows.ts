@@ -1,9 +1,9 @@
 import { Refusal } from '../../endpoints';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { findUser } from '../account/accounts';
 
 /** Who follows whom. Posts, live rooms and home pages all mean the same relation. */
-export const follows = part(() =>
+export const follows = lazyState(() =>
   [
     [1, 2],
     [1, 108],

@@ -1,6 +1,6 @@
 import type { ShortVideo } from '@/shell/api/app/video';
 import { pictureUrl, videoUrl } from '../../address';
-import { daysAgo, part, timeText } from '../../state';
+import { daysAgo, lazyState, timeText } from '../../state';
 import { findSpu, rowOf } from '../catalogue/goods';
 
 // catalogue | title | description | things on the cover | film | products
@@ -21,7 +21,7 @@ MONEY | 佣金怎么算？一条视频讲明白 | 直推、团队和分红，各
 ACTIVITY | 春茶品鉴会预告 | 视频正在剪辑中，先来看看今年的新茶吧。 | teapot+teacup-without-handle+herb | | 38 39`;
 
 /** The platform's own films, the newest first. The last has no file yet. */
-export const shortVideos = part(() =>
+export const shortVideos = lazyState(() =>
   films
     .trim()
     .split('\n')

@@ -1,7 +1,7 @@
 import type { CardFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, CardTradeTypeEnum } from '@/widgets/enums';
-import { clock, daysAgo, newId, part, timeText } from '../../state';
+import { clock, daysAgo, newId, lazyState, timeText } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { CAPTAIN } from '../account/crowd';
 import { history, type PastMovement } from './history';
@@ -45,7 +45,7 @@ const flowOf = ({ amount, time, ...rest }: PastCardFlow, cardPoint: number): Car
 });
 
 /** The movements of the exchange balances, each user's newest first. */
-export const cardFlows = part(() => {
+export const cardFlows = lazyState(() => {
   const past = pasts.flatMap((make) => make());
   return accounts().users.flatMap(({ id: userId, cardPoint = 0 }) => {
     const own = past.filter((movement) => movement.userId === userId);

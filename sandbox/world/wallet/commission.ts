@@ -3,7 +3,7 @@ import type { BalanceFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { clock, newId, part, timeText } from '../../state';
+import { clock, newId, lazyState, timeText } from '../../state';
 import { accounts, type User } from '../account/accounts';
 import { demoCommission } from './demoCommission';
 import { history, type PastMovement } from './history';
@@ -50,7 +50,7 @@ const flowOf = ({ amount, time, withdrawStatus: _, ...rest }: PastCommission, po
 });
 
 /** The movements of the commission balances and the withdrawals among them; each user's newest first. */
-export const commission = part(() => {
+export const commission = lazyState(() => {
   const past = pasts.flatMap((make) => make());
   const flows: PointFlow[] = [];
   const withdrawals: (WithdrawRecord & { userId: number })[] = [];

@@ -2,7 +2,7 @@ import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/us
 import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, soundUrl } from '../../address';
 import { Refusal } from '../../endpoints';
-import { clock, daysAgo, part, timeText } from '../../state';
+import { clock, daysAgo, lazyState, timeText } from '../../state';
 import { findUser } from '../account/accounts';
 import { products } from '../catalogue/goods';
 import { sellerOf } from '../catalogue/sellers';
@@ -56,7 +56,7 @@ const paidLately: [nickname: string, amount: number][] = [
   ['南方有乔木', 199],
 ];
 
-export const freeOrders = part(() => ({
+export const freeOrders = lazyState(() => ({
   /** The newest first. */
   rewards: demoRewards(),
   announced: paidLately.map(([userNickname, amount], index): RewardQueueEntry => ({

@@ -1,6 +1,6 @@
 import type { BankAccount, WithdrawRecord } from '@/shell/api/app/fund';
 import { DecimalMath } from '@/shell/money';
-import { part } from '../../state';
+import { lazyState } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 
 /** Positions in `WithdrawStatusList`. */
@@ -12,7 +12,7 @@ const TAX = 0.13;
 const SERVICE = 0.02;
 
 /** By user. The first demo user has none: she has withdrawn to WeChat so far. */
-export const bankAccounts = part(
+export const bankAccounts = lazyState(
   () =>
     new Map<number, BankAccount>([
       [2, { id: 1, name: '田小满', account: '6228480018732645179', bank: '中国农业银行', openBank: '北京朝阳支行' }],

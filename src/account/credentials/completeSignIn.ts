@@ -1,6 +1,7 @@
 import { loadUser } from '@/shell/session';
 import { storage, WEEK } from '@/shell/storage';
 import { AppActions, dispatch } from '@/shell/store';
+import { markChanged } from '@/widgets/hooks';
 
 /** Keeps a new token and loads its user. Answers whether that worked; if not, the caller stays where it is. */
 export async function enter(token: string): Promise<boolean> {
@@ -12,6 +13,6 @@ export async function enter(token: string): Promise<boolean> {
 export async function completeSignIn(token: string): Promise<boolean> {
   if (!(await enter(token))) return false;
   dispatch(AppActions.updateShoppingCartRefresh(true));
-  dispatch(AppActions.setRefresh(true));
+  markChanged();
   return true;
 }

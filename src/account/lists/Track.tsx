@@ -5,12 +5,11 @@ import type { FootprintRecord } from '@/shell/api/app/user';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markChanged, usePagedList, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icons/Icon';
 import { infoIcon } from '@/widgets/icons/info';
 import { Card } from '@/widgets/layout/Card';
@@ -24,7 +23,7 @@ export function Track() {
     if (!(await confirmed('确认删除足迹吗？'))) return;
     await api.deleteTracks({ id });
     remove(id);
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     showToast({ title: '删除成功', icon: 'success' });
   });
 

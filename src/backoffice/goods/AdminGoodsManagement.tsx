@@ -8,10 +8,10 @@ import { NavigationService } from '@/shell/navigation/service';
 import { useTapShield } from '@/shell/TapShield';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { AuditStatusEnum, HiddenEnum, SpuTypeMap } from '@/widgets/enums';
-import { usePagedList, useRefreshFlag, useSteady, useSubmit } from '@/widgets/hooks';
+import { usePagedList, useRefreshFlag, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
-import { GoodsActions, GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
+import { GoodsActions, ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { openOrdersOfShop, openShopCard } from '../navigation';
@@ -39,7 +39,7 @@ function Goods(scope: Props['route']['params']) {
   const { list, query, reload } = usePagedList(adminApi.getSpuPage, { query: scope });
   const typed = useRef('');
   // Every load from page 1 takes the search text along, submitted or not; further pages keep that text.
-  const { restart } = useSteady({
+  const { restart } = useStableCallbacks({
     restart: (change?: { auditStatus?: number }) => void reload({ ...query, ...change, name: typed.current }),
   });
   useRefreshFlag(restart);
@@ -114,7 +114,7 @@ const Product = memo(function Product({ spu, onShelve, onSort }: ProductProps) {
   const open = () => NavigationService.navigate('ProductDetail', { spuId: id });
   const pending = auditStatus === AuditStatusEnum.PENDING;
   return (
-    <GoodsRow
+    <ManagedGoodsCard
       bold
       spu={spu}
       size={120}
@@ -141,6 +141,6 @@ const Product = memo(function Product({ spu, onShelve, onSort }: ProductProps) {
           onPress={() => NavigationService.navigate('AdminPriceEdit', { id, auditStatus, auditMessage })}
         />
       </GoodsActions>
-    </GoodsRow>
+    </ManagedGoodsCard>
   );
 });

@@ -2,10 +2,9 @@ import { ScrollView, View } from 'react-native';
 import { adminApi } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { CloseReasonOption, OrderStatusEnum, PayTypeList } from '@/widgets/enums';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { OrderGoods } from '@/widgets/orders/OrderGoods';
@@ -24,7 +23,7 @@ export function AdminBusinessOrderDetail({ route }: ScreenProps<'AdminBusinessOr
   const [close] = useSubmit(async (id: number, closeReason: number) => {
     await adminApi.closeOrder({ id, closeReason });
     showToast({ title: '操作成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
   }, '');
   if (!order?.id) return <Pending {...state} />;
 

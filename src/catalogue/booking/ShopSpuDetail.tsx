@@ -14,7 +14,7 @@ import { headsetIcon } from '@/widgets/icons/headset';
 import { storefrontIcon } from '@/widgets/icons/storefront';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
-import { Contained } from '@/widgets/loading/RowErrorBoundary';
+import { RowErrorBoundary } from '@/widgets/loading/RowErrorBoundary';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ActivityStrip } from '../product/ActivityStrip';
 import { BarButton } from '../product/BarButton';
@@ -65,12 +65,12 @@ function BookingPage({ detail, query }: { detail: ProductDetailReply; query: Pro
         )}
         <PriceCard detail={detail} onShare={() => setSharing(true)} />
         {below && (
-          <Contained record={detail}>
+          <RowErrorBoundary record={detail}>
             <SellerCard detail={detail} onPress={openShop} />
             <Details detail={detail} preview={preview} />
             {similar.length > 0 && <Divider title="看了又看" />}
             <RecommendProductList productList={similar} />
-          </Contained>
+          </RowErrorBoundary>
         )}
       </ScrollView>
       <FooterBar line padding={0} style={styles.bar}>

@@ -10,7 +10,7 @@ import { useStore } from '@/shell/store';
 import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
-import { Contained } from '@/widgets/loading/RowErrorBoundary';
+import { RowErrorBoundary } from '@/widgets/loading/RowErrorBoundary';
 import { ActivityStrip } from './ActivityStrip';
 import { BottomBar } from './BottomBar';
 import { Details, Divider } from './Details';
@@ -105,17 +105,17 @@ function ProductPage({ detail, query, province }: Props) {
           {below && (
             <>
               <View ref={section(1)}>
-                <Contained record={detail}>
+                <RowErrorBoundary record={detail}>
                   <ReviewsCard detail={detail} preview={preview} />
-                </Contained>
+                </RowErrorBoundary>
               </View>
-              <Contained record={detail}>
+              <RowErrorBoundary record={detail}>
                 <StoreCard detail={detail} />
-              </Contained>
+              </RowErrorBoundary>
               <View ref={section(2)}>
-                <Contained record={detail}>
+                <RowErrorBoundary record={detail}>
                   <Details detail={detail} preview={preview} />
-                </Contained>
+                </RowErrorBoundary>
               </View>
               {similar.length > 0 && (
                 <View ref={section(3)}>

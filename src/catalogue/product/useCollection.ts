@@ -2,8 +2,8 @@ import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { isSignedIn } from '@/shell/session';
-import { AppActions, dispatch, useStore } from '@/shell/store';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useStore } from '@/shell/store';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 
 /** Whether the buyer has collected the product; looked up again when somebody signs in on the way. */
 export function useCollection(spuId: Id) {
@@ -16,7 +16,7 @@ export function useCollection(spuId: Id) {
   const [toggle] = useSubmit(async () => {
     if (value?.id) await api.deleteCollection({ id: value.id });
     set(value?.id ? null : await api.createCollection({ spuId }));
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     showToast({ title: value?.id ? '已取消收藏' : '收藏成功', icon: 'success' });
   });
   return { collected: !!value?.id, toggle };

@@ -16,11 +16,11 @@ import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
+import { tellAndLeave } from '@/widgets/navigation/leave';
 import { CourierPicker } from '@/widgets/pickers/CourierPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import type { Line } from '../parts/handedLine';
 import { LineBrief } from '../parts/LineBrief';
-import { tellAndLeave } from '../tellAndLeave';
 import { loadSubject } from './afterSaleActions';
 
 type Props = ScreenProps<'Logistics'>;

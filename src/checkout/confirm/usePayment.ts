@@ -6,11 +6,11 @@ import type { Id } from '@/shell/api/endpoint';
 import { hideLoading, showAlert, showLoading, showModal, showNotice, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
-import { loadUser } from '@/shell/session';
-import { AppActions, dispatch, store, UserActions } from '@/shell/store';
+import { dispatch, store, UserActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
+import { afterPayment } from '../afterPayment';
 import type { Checkout } from './useCheckout';
 
 /**
@@ -33,15 +33,13 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
   /** The money is taken: whatever fails from here on must not keep the buyer from being led on. */
   function complete() {
     setFriendOrderId(undefined);
-    dispatch(AppActions.updateShoppingCartRefresh(true));
-    dispatch(AppActions.setRefresh(true));
     if (payType === PayTypeEnum.VIP_CARD) {
       // The next page shows what is left, also while the server hasn't told it yet.
       const { detail } = store.getState().user;
       const cardPoint = DecimalMath.sub(detail.cardPoint, amount);
       dispatch(UserActions.updateUserDetail({ ...detail, cardPoint }));
     }
-    void loadUser();
+    afterPayment();
 
     if (orderType === OrderTypeEnum.ONLINE_SELF)
       showModal({

@@ -4,11 +4,10 @@ import type { Order } from '@/shell/api/app/order';
 import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum } from '@/widgets/enums';
-import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -58,7 +57,7 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
   const [remove] = useSubmit(async ({ id }: Order) => {
     await api.deleteOrders({ id });
     showToast({ title: '删除成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     // The way back must not lead here, and an open list keeps its tab.
     if (NavigationService.current() === 'OrderDetail') NavigationService.goBack();
     if (NavigationService.current() !== 'OrderList') NavigationService.navigate('OrderList');

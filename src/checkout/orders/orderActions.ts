@@ -3,8 +3,8 @@ import type { Order } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch, OrderActions } from '@/shell/store';
-import { useSubmit } from '@/widgets/hooks';
+import { dispatch, OrderActions } from '@/shell/store';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 
 export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList'>) {
   dispatch(OrderActions.updateOrderSku({ ...orderSkuList[0], kind: orderSkuList.length }));
@@ -16,7 +16,7 @@ export function useReceipt(onReceived?: () => void) {
   const [receive] = useSubmit(async (orderId: Id) => {
     await api.confirmOrder({ orderId });
     showToast({ title: '已确认收货', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     onReceived?.();
   }, '');
   return async (orderId: Id) => (await confirmed('确认收货吗？')) && receive(orderId);

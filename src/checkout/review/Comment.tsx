@@ -5,15 +5,14 @@ import type { OrderComment } from '@/shell/api/app/afterPurchase';
 import { showNotice } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { CommentStatusEnum, ProductType } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
+import { tellAndLeave } from '@/widgets/navigation/leave';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { loadLine, type Line } from '../parts/handedLine';
-import { tellAndLeave } from '../tellAndLeave';
 import { faultOf, formOf, type ReviewForm } from './review';
 import { RatingCard, TextCard, VideoCard } from './ReviewCards';
 
@@ -54,7 +53,7 @@ function ReviewEditor({
       imageList: pictures.join(),
       anonymous: anonymous ? 1 : 0,
     });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     tellAndLeave(navigation);
   }, '');
   const [toggle] = useSubmit(async (id: number) => {

@@ -7,13 +7,12 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { AreaPage, AreaTile, AreaTiles } from './AreaTiles';
@@ -52,7 +51,7 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
   const [submit] = useSubmit(async () => {
     if (!picked.length || !(await confirmed('确定提交申请'))) return;
     await api.editAreaApply({ areaList: picked.map(({ code }) => applyItem(code)) });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     // Takes this page's place where the list doesn't lie below, as after a reload in a browser.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('AgentList'));
     showToast({ title: '提交成功', icon: 'success' });

@@ -5,7 +5,7 @@ import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
-import { levelName, TeamLineTabs, type Line } from '../levels';
+import { levelName, TeamLineTabs, type LevelLine } from '../levels';
 import { Figures } from '../parts/Figures';
 import { IncomeCard } from '../parts/IncomeCard';
 import { InviteCodeTab } from '../parts/InviteCodeTab';
@@ -30,7 +30,7 @@ export function DirectorIncome() {
     query: { captainType: Regional.VIP },
     pageSize: pageSizes.opening,
   });
-  const line = query.captainType as Line;
+  const line = query.captainType as LevelLine;
   const { title } = TeamLineTabs[line];
   const performance = rowsOf(totals.value).find(({ type }) => type === line)?.amount;
 

@@ -13,7 +13,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { levelOn, memberRow, stopOf, TeamLevelTabs, type Line, type MemberRow } from '../levels';
+import { levelOn, memberRow, stopOf, TeamLevelTabs, type LevelLine, type MemberRow } from '../levels';
 import { DirectTeamStyles as styles } from '../parts/DirectTeamStyles';
 import { Figures } from '../parts/Figures';
 import { IncomeCard } from '../parts/IncomeCard';
@@ -41,7 +41,7 @@ const helpColumns: Column<MemberRow>[] = [
   { title: '佣金', width: 25, render: (row) => yuan(row.commission) },
 ];
 
-const levelQuery = (line: Line, tab = 0) => ({ memberType: line, memberLevel: TeamLevelTabs[line][tab]!.level });
+const levelQuery = (line: LevelLine, tab = 0) => ({ memberType: line, memberLevel: TeamLevelTabs[line][tab]!.level });
 
 /** The people whom the user has brought, line by line, and how near they bring the next promotion. */
 export function FriendPage() {
@@ -53,7 +53,7 @@ export function FriendPage() {
     prepare: (page) => page.map(memberRow),
     key: 'memberId',
   });
-  const line = help.query.memberType as Line;
+  const line = help.query.memberType as LevelLine;
   const level = help.query.memberLevel;
   const first = useLoad(
     () => api.getUserGroupMemberByMemberType({ pageNo: 1, pageSize: PAGE_SIZE, captainType: line }),

@@ -1,7 +1,7 @@
 import type { UserIdentity } from '@/shell/api/app/user';
 import { ifKnown, type Source } from '@/widgets/data/known';
 import { Regional } from '@/widgets/enums';
-import type { Line } from '../levels';
+import type { LevelLine } from '../levels';
 
 const names = {
   [Regional.VIP]: ['会员', 'VIP', '白金', '钻石'],
@@ -9,7 +9,7 @@ const names = {
 } as const;
 
 /** How far the user has come on a line: the stops of its ladder, and the figures that promotion depends on. */
-export function progressOn(line: Line, identity: Source & { value?: UserIdentity | null }) {
+export function progressOn(line: LevelLine, identity: Source & { value?: UserIdentity | null }) {
   const prefix = line === Regional.VIP ? 'member' : 'partner';
   const count = (name: 'L1Number' | 'L2Number' | 'L3Number' | 'L4Grade') =>
     ifKnown(identity, identity.value?.[`${prefix}${name}`] || 0);

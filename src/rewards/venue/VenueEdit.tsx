@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { paddedTime, parseTime } from '@/widgets/data';
@@ -12,7 +11,7 @@ import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { InputRow } from '@/widgets/forms/InputRow';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
@@ -58,7 +57,7 @@ function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) 
     if (!complete) return;
     await api.editMeeting(requestOf(draft, start));
     showToast({ title: '提交成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     onSaved();
   }, '');
 

@@ -2,14 +2,14 @@ import type { ChatFrame, ChatRequest } from '@/shell/api/chat';
 import { dispatch, store, WsActions } from '@/shell/store';
 import { askOn, bindSocket, giveUp, isAlive, isGivenUp, isOpen, openSocket, sendOn, type Question } from './socket';
 
-export interface LineListener {
-  /** The line has an open socket that it didn't have before: the time to ask for the first page. */
+export interface ConnectionListener {
+  /** The connection has an open socket that it didn't have before: the time to ask for the first page. */
   onOpen(now: number): void;
   onFrame(frame: ChatFrame): void;
   /** Nothing that was asked for will come. */
   onClose(): void;
 }
-export type Line = ReturnType<typeof createLine>;
+export type Connection = ReturnType<typeof createConnection>;
 
 function rearm() {
   dispatch(WsActions.clearTimer());
@@ -17,7 +17,7 @@ function rearm() {
 }
 
 /** A screen's way to the chat service, through one socket after another. It never reconnects unasked. */
-export function createLine(listener: LineListener) {
+export function createConnection(listener: ConnectionListener) {
   let socket: WebSocket | undefined;
   let owned = false;
   let ended = false;

@@ -2,17 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { ChatFrame } from '@/shell/api/chat';
-import { AppActions, dispatch } from '@/shell/store';
-import { useRefocus, useSteady } from '@/widgets/hooks';
-import { createLine, type LineListener } from './connection';
+import { markChanged, useRefocus, useStableCallbacks } from '@/widgets/hooks';
+import { createConnection, type ConnectionListener } from './connection';
 
-interface Listener extends LineListener {
+interface Listener extends ConnectionListener {
   /** The screen has regained focus, or the user has come back to the app: the time to `connect`. */
   onReturn(): void;
 }
 
-/** A line for as long as the component lives. */
-export function useLine(listener: Listener, { borrow = false } = {}) {
+/** A connection for as long as the component lives. */
+export function useConnection(listener: Listener, { borrow = false } = {}) {
   const navigation = useNavigation();
   const isInFront = () => navigation.isFocused() && AppState.currentState !== 'background';
 
@@ -20,42 +19,42 @@ export function useLine(listener: Listener, { borrow = false } = {}) {
   /** For the personal centre's count. The flag reloads whatever is in front, so a covered screen holds it back. */
   function unreadChanged() {
     flagOwed.current = !navigation.isFocused();
-    if (!flagOwed.current) dispatch(AppActions.setRefresh(true));
+    if (!flagOwed.current) markChanged();
   }
 
-  const steady = useSteady({
+  const stable = useStableCallbacks({
     ...listener,
     onFrame(frame: ChatFrame) {
       if (frame.type === 'MESSAGE') unreadChanged();
       listener.onFrame(frame);
     },
     raiseOwedFlag() {
-      if (flagOwed.current) dispatch(AppActions.setRefresh(true));
+      if (flagOwed.current) markChanged();
       flagOwed.current = false;
     },
     isInFront,
   });
-  const [{ line, borrows }] = useState(() => ({ line: createLine(steady), borrows: borrow }));
+  const [{ connection, borrows }] = useState(() => ({ connection: createConnection(stable), borrows: borrow }));
 
   useEffect(() => {
-    line.start(borrows);
+    connection.start(borrows);
     const appState = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active' || !steady.isInFront()) return;
+      if (state !== 'active' || !stable.isInFront()) return;
       // A socket that died while the phone slept may not know it yet.
-      const stale = line.isStale();
-      steady.onReturn();
-      if ((await stale) && !line.hasEnded() && steady.isInFront()) steady.onReturn();
+      const stale = connection.isStale();
+      stable.onReturn();
+      if ((await stale) && !connection.hasEnded() && stable.isInFront()) stable.onReturn();
     });
     return () => {
       appState.remove();
-      line.end();
-      steady.raiseOwedFlag();
+      connection.end();
+      stable.raiseOwedFlag();
     };
-  }, [line, borrows, steady]);
+  }, [connection, borrows, stable]);
   useRefocus(() => {
-    steady.raiseOwedFlag();
-    steady.onReturn();
+    stable.raiseOwedFlag();
+    stable.onReturn();
   });
 
-  return { line, isInFront, unreadChanged };
+  return { connection, isInFront, unreadChanged };
 }

@@ -6,7 +6,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { restoreUser } from '@/shell/session';
 import { store } from '@/shell/store';
 import { RtcRole } from '@/widgets/enums';
-import { useSteady } from '@/widgets/hooks';
+import { useStableCallbacks } from '@/widgets/hooks';
 
 interface Listener {
   /** The engine is there: the time to join. */
@@ -25,7 +25,7 @@ export interface Session {
 /** The live engine in a room's channel, for as long as the component lives. The screen stays awake meanwhile. */
 export function useLiveRoom(roomId: Id, role: LiveRole, listener: Listener) {
   useKeepAwake();
-  const { onReady, onMessage } = useSteady({ ...listener });
+  const { onReady, onMessage } = useStableCallbacks({ ...listener });
   const [session, setSession] = useState<Session>();
   const [joined, setJoined] = useState(false);
   const [remoteUids, setRemoteUids] = useState<number[]>([]);

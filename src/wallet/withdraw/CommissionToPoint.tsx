@@ -5,9 +5,9 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
-import { AppActions, dispatch, useStore } from '@/shell/store';
+import { useStore } from '@/shell/store';
 import { passes } from '@/widgets/data/validation';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { amountCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { MoneyRow } from './MoneyRow';
@@ -22,7 +22,7 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
     const cover = showLoading();
     await api.changePointToCardPoint({ amount }).finally(() => hideLoading(cover));
     void loadUser();
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     if (!navigation.isFocused()) return showToast({ title: '兑换余额转换成功', icon: 'success' });
     const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
       confirmColor: palette.walletPrimary,

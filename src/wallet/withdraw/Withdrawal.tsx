@@ -9,11 +9,10 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
-import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
@@ -57,7 +56,7 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
     } finally {
       setAsking(false);
     }
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     void loadUser();
     if (navigation.isFocused()) NavigationService.replace('BillInfo');
     else showToast({ title: '提现申请已提交', icon: 'success' });

@@ -1,6 +1,6 @@
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
-export { useRefreshFlag } from './useRefreshFlag';
+export { markChanged, useRefreshFlag } from './useRefreshFlag';
 export { useRefocus } from './useRefocus';
 export { useSubmit } from './useSubmit';
 export { useCountdown } from './useCountdown';
@@ -8,4 +8,4 @@ export { useSmsCode } from './useSmsCode';
 export { useCaptcha } from './useCaptcha';
 export { usePreviewer } from './usePreviewer';
 export { usePickedAddress } from './usePickedAddress';
-export { useSteady } from './useStableCallbacks';
+export { useStableCallbacks } from './useStableCallbacks';

@@ -4,7 +4,7 @@ import { ResponseCode } from '@/shell/config';
 import { store } from '@/shell/store';
 import { reportUnlessTold } from './reportUnlessTold';
 import { useRefocus } from './useRefocus';
-import { useSteady } from './useStableCallbacks';
+import { useStableCallbacks } from './useStableCallbacks';
 
 interface Loaded<Value> {
   value: Value | undefined;
@@ -49,7 +49,7 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     if (onFocus && turnedAway.current !== visitor()) void run(true);
   });
 
-  const actions = useSteady({
+  const actions = useStableCallbacks({
     reload: () => run(true),
     /** Puts a value in place that the screen knows already, such as the reply of a change. */
     set(value: Value) {

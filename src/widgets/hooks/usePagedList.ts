@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { reportUnlessTold } from './reportUnlessTold';
-import { useSteady } from './useStableCallbacks';
+import { useStableCallbacks } from './useStableCallbacks';
 
 interface Options<Query, Raw, Row> {
   /** Filters that go with every page request. */
@@ -98,7 +98,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
   }, []);
 
   const isRow = (value: unknown) => (row: Row) => key !== null && row[key] === value;
-  const { onRefresh, ...actions } = useSteady({
+  const { onRefresh, ...actions } = useStableCallbacks({
     reload,
     next,
     onRefresh: () => void reload(),

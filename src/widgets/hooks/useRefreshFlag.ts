@@ -1,7 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { AppActions, dispatch, store } from '@/shell/store';
-import { useSteady } from './useStableCallbacks';
+import { useStableCallbacks } from './useStableCallbacks';
+
+/** Raises the refresh flag: data has changed that other open screens may show. */
+export const markChanged = () => dispatch(AppActions.setRefresh(true));
 
 /**
  * Reloads when data has changed: when the screen regains focus, or at once while it is in front, as after a reply that
@@ -11,7 +14,7 @@ export function useRefreshFlag(reload: () => void) {
   const navigation = useNavigation();
   // Compares a counter: the first screen to regain focus clears the flag, and others would miss it.
   const seen = useRef(store.getState().app.changes);
-  const { catchUp } = useSteady({
+  const { catchUp } = useStableCallbacks({
     catchUp() {
       const { changes } = store.getState().app;
       if (changes === seen.current || !navigation.isFocused()) return;

@@ -4,16 +4,18 @@ import { useInsertionEffect, useRef, useState } from 'react';
  * Gives functions that stay the same for the component's life and always run the latest version of those passed in.
  * An effect may name them without running again. They are for events and effects, not for drawing.
  */
-export function useSteady<Functions extends Record<string, (...args: never[]) => unknown>>(functions: Functions) {
+export function useStableCallbacks<Functions extends Record<string, (...args: never[]) => unknown>>(
+  functions: Functions,
+) {
   const latest = useRef(functions);
   // The earliest kind of effect: the children's effects must find the new versions too.
   useInsertionEffect(() => {
     latest.current = functions;
   });
-  const [steady] = useState(() =>
+  const [stable] = useState(() =>
     Object.fromEntries(
       Object.keys(functions).map((name) => [name, (...args: never[]) => latest.current[name]!(...args)]),
     ),
   );
-  return steady as Functions;
+  return stable as Functions;
 }

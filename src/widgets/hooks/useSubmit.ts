@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { hideLoading, showLoading } from '@/shell/dialogs';
 import { reportUnlessTold } from './reportUnlessTold';
-import { useSteady } from './useStableCallbacks';
+import { useStableCallbacks } from './useStableCallbacks';
 
 /** One run at a time: a double tap never pays, sends or draws twice. `loadingTitle` covers the page meanwhile. */
 export function useSubmit<Args extends unknown[]>(
@@ -26,5 +26,5 @@ export function useSubmit<Args extends unknown[]>(
       setBusy(false);
     }
   }
-  return [useSteady({ run }).run, busy];
+  return [useStableCallbacks({ run }).run, busy];
 }

@@ -6,7 +6,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { BouncingDots } from '../loading/BouncingDots';
 import { Retry } from '../loading/Retry';
-import { Contained } from '../loading/RowErrorBoundary';
+import { RowErrorBoundary } from '../loading/RowErrorBoundary';
 import { renderEmptyState } from './renderEmptyState';
 
 interface Props<Row> extends Pick<
@@ -122,7 +122,7 @@ export function PagedList<Row>({
         data={list}
         renderItem={(row) => {
           drawnRows.current = Math.max(drawnRows.current, row.index + 1);
-          return <Contained record={row.item}>{() => renderItem(row)}</Contained>;
+          return <RowErrorBoundary record={row.item}>{() => renderItem(row)}</RowErrorBoundary>;
         }}
         ListHeaderComponent={header}
         ListEmptyComponent={

@@ -17,7 +17,7 @@ interface State {
 const Drawn = ({ children }: Pick<Props, 'children'>) => (typeof children === 'function' ? children() : children);
 
 /** A row or a card that can't be drawn from its record costs its own line, not the screen. */
-export class Contained extends Component<Props, State> {
+export class RowErrorBoundary extends Component<Props, State> {
   override state = { record: this.props.record, broken: false };
   static getDerivedStateFromError = () => ({ broken: true });
   static getDerivedStateFromProps = ({ record }: Props, state: State) =>

@@ -26,7 +26,16 @@ interface Props {
 const RED = palette['primary-info'];
 
 /** The card of a product for those who manage it. */
-export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, footnote, onPress, children }: Props) {
+export function ManagedGoodsCard({
+  spu,
+  size = 83,
+  nameLines = 2,
+  bold = false,
+  note,
+  footnote,
+  onPress,
+  children,
+}: Props) {
   const grey = (text?: string | null) =>
     !!text && (
       <Text style={styles.note} numberOfLines={1}>
@@ -60,7 +69,7 @@ export function GoodsRow({ spu, size = 83, nameLines = 2, bold = false, note, fo
   );
 }
 
-/** A wrapping row of small `PillButton`s at the foot of a `GoodsRow`. */
+/** A wrapping row of small `PillButton`s at the foot of a `ManagedGoodsCard`. */
 export const GoodsActions = ({ children }: { children: ReactNode }) => <View style={styles.actions}>{children}</View>;
 
 const styles = StyleSheet.create({

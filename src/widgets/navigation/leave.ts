@@ -1,7 +1,7 @@
-import { showToast } from '@/shell/dialogs';
+import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
+import { markChanged } from '../hooks';
 
 type Navigation = Pick<ScreenProps['navigation'], 'isFocused'>;
 
@@ -13,6 +13,10 @@ export function leave(navigation: Navigation) {
 /** Ends a form whose record has been saved: the screens below will load again. */
 export function leaveSaved(navigation: Navigation, toast?: string) {
   if (toast) showToast({ title: toast, icon: 'success' });
-  dispatch(AppActions.setRefresh(true));
+  markChanged();
   leave(navigation);
 }
+
+/** Ends a form: says that it has been sent, and closes it once the user has read that. */
+export const tellAndLeave = (navigation: Navigation, content = '提交成功') =>
+  showNotice(content, () => leave(navigation));

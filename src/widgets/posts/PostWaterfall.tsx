@@ -2,9 +2,9 @@ import { useDeferredValue, useMemo, useRef, useState, type ComponentProps, type 
 import { useWindowDimensions, View } from 'react-native';
 import type { BlogPost } from '@/shell/api/app/blog';
 import { sharedState } from '@/shell/sharedState';
-import { useSteady } from '../hooks/useStableCallbacks';
+import { useStableCallbacks } from '../hooks/useStableCallbacks';
 import { PagedList } from '../lists/PagedList';
-import { Contained } from '../loading/RowErrorBoundary';
+import { RowErrorBoundary } from '../loading/RowErrorBoundary';
 import { openPost } from './openPost';
 import { CAPTION, placePosts, type PlacedPost } from './placePosts';
 import { PostCard } from './PostCard';
@@ -33,7 +33,7 @@ export function PostWaterfall({ list, header, searchText, onLike, ...paging }: P
   // No state of this component: only the columns follow it, not the list and its header.
   const [scrolled] = useState(() => sharedState(0));
   const headerHeight = useRef(0);
-  const { open, like } = useSteady({
+  const { open, like } = useStableCallbacks({
     open: (post: BlogPost) => openPost(post, searchText),
     like: (post: BlogPost) => onLike?.(post),
   });
@@ -79,9 +79,9 @@ function Columns({ cards, height, scrolled, ...handlers }: ColumnsProps) {
   return (
     <View style={{ height }}>
       {cards.filter(near).map((card) => (
-        <Contained key={card.post.id} record={card.post}>
+        <RowErrorBoundary key={card.post.id} record={card.post}>
           <PostCard {...card} {...handlers} />
-        </Contained>
+        </RowErrorBoundary>
       ))}
     </View>
   );

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { api } from '@/shell/api';
 import type { RewardQueueEntry } from '@/shell/api/app/user';
 import { useStore } from '@/shell/store';
-import { useLoad, useSteady, useSubmit } from '../hooks';
+import { useLoad, useStableCallbacks, useSubmit } from '../hooks';
 import { createClipPlayer } from './clipPlayer';
 
 const none: RewardQueueEntry[] = [];
@@ -35,7 +35,7 @@ export function useRewardQueue(inMall: boolean) {
   useEffect(() => player.release, [player]);
   useFocusEffect(useCallback(() => () => (inMall ? setInterrupted(true) : player.rewind()), [inMall, player]));
 
-  const { turn } = useSteady({
+  const { turn } = useStableCallbacks({
     turn(on: boolean) {
       if (queue.value) queue.set({ entries, voiceOn: on });
       else setEarlyVoice(on);

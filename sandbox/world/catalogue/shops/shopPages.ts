@@ -3,7 +3,7 @@ import type { NearbyQuery, ShopDetailReply } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { readSlots } from '@/widgets/data/records';
 import { NewShopTypeEnum, ShopTypeEnum } from '@/widgets/enums';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { keptBy } from '../../account/personal';
 import { offeredSetting } from '../../merchant/store/bookingSettings';
 import { activities, flashRows, flashSlots, isRunning } from '../activities';
@@ -17,7 +17,7 @@ type Point = Pick<NearbyQuery, 'longitude' | 'latitude'>;
 
 const CITY_CENTRE = { longitude: 120.1636, latitude: 30.2592 };
 /** Where each user last looked for shops: a shop's page is asked for without a point. */
-export const lastPoints = part(() => new Map<number | undefined, Point>());
+export const lastPoints = lazyState(() => new Map<number | undefined, Point>());
 
 /** The local shops, the nearest first; those without a known distance stand last. */
 export const shopsAround = (point: Point) =>

@@ -2,7 +2,7 @@ import type { TenantInfo } from '@/shell/api/app/product';
 import type { ShopSettings } from '@/shell/api/app/shop';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
-import { daysAgo, part, timeText } from '../../../state';
+import { daysAgo, lazyState, timeText } from '../../../state';
 import { localShops, stores } from '../catalogue';
 
 /** The one record behind all pages of an online store or a local shop. Its id is the tenant id of its goods. */
@@ -106,7 +106,7 @@ const withSettings = (shop: KeptShop, index: number): KeptShop => ({
   ...shop,
 });
 
-export const shops = part(() => [...stores.map(onlineStore), ...localShops.map(localShop)].map(withSettings));
+export const shops = lazyState(() => [...stores.map(onlineStore), ...localShops.map(localShop)].map(withSettings));
 
 export const findShop = (id: number | string) => shops().find((shop) => shop.id === Number(id));
 

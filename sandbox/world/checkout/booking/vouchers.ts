@@ -1,6 +1,6 @@
 import type { VoucherItem } from '@/shell/api/app/marketing';
 import { ActivityEnum, OrderTypeEnum } from '@/widgets/enums';
-import { newId, part } from '../../../state';
+import { newId, lazyState } from '../../../state';
 import { findSpu } from '../../catalogue/goods';
 import { sellerOf } from '../../catalogue/sellers';
 import type { KeptOrder } from '../orders/orderRecord';
@@ -20,7 +20,7 @@ const demo: [type: number, spuId: number, status: number][] = [
 ];
 
 /** The newest first. */
-export const vouchers = part(() =>
+export const vouchers = lazyState(() =>
   demo.map(([type, spuId, status], index): Voucher => ({ id: index + 1, userId: 1, type, spuId, status })),
 );
 

@@ -2,7 +2,7 @@ import type { OrderSku } from '@/shell/api/app/order';
 import { parseTime } from '@/widgets/data/time';
 import { CardTradeTypeEnum, LogisticsStatusEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, part, timeText } from '../../../state';
+import { clock, lazyState, timeText } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { dealStockOf } from '../../catalogue/activities';
 import { findBargain } from '../../catalogue/bargains';
@@ -24,7 +24,7 @@ import { newHashId, type KeptOrder } from './orderRecord';
 import { newWaybill, traceOf } from './parcels';
 
 /** The newest first. */
-export const orders = part(() => [...demoOrders(), ...demoBookings(), ...demoShopOrders()]);
+export const orders = lazyState(() => [...demoOrders(), ...demoBookings(), ...demoShopOrders()]);
 
 seedCardFlows(() =>
   orders()

@@ -1,7 +1,7 @@
 import type { BlogComment, CommentEdit } from '@/shell/api/app/blog';
 import { parseTime } from '@/widgets/data/time';
 import { Refusal } from '../../../endpoints';
-import { HOUR, newId, part, timeText } from '../../../state';
+import { HOUR, newId, lazyState, timeText } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { writerId } from './authors';
 import { marks, markCount, type Marks } from './marks';
@@ -80,7 +80,7 @@ function demoComments(post: Post): KeptComment[] {
   return made;
 }
 
-const written = part(() => new Map<number, KeptComment[]>());
+const written = lazyState(() => new Map<number, KeptComment[]>());
 
 /** Top comments the newest first, replies the oldest first. Made when somebody asks. */
 export function commentsOn(post: Post): KeptComment[] {

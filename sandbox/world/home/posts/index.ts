@@ -1,7 +1,7 @@
 import type { BlogEdit, BlogPost, BlogQuery } from '@/shell/api/app/blog';
 import { BrowseStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, HOUR, newId, part, timeText } from '../../../state';
+import { clock, HOUR, newId, lazyState, timeText } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
 import { findSpu } from '../../catalogue/goods';
@@ -27,7 +27,7 @@ const authorOf = (index: number) =>
     : ({ 3: 1, 4: 1, 9: 2, 12: 2 }[index % 14] ?? writerId(index % 11));
 
 /** The newest first, drafts among them. */
-export const posts = part(() =>
+export const posts = lazyState(() =>
   demoPosts().map((post, index): KeptPost => {
     const likes = index % 9 === 1 ? 12_000 + index * 731 : index % 3 ? (index * 379) % 2400 : 86 - index;
     return {

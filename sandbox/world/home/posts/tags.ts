@@ -1,6 +1,6 @@
 import type { BlogTag } from '@/shell/api/app/blog';
 import { pictureUrl } from '../../../address';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 
 // A category with its icon, then its tags with theirs.
 const rows = `
@@ -14,7 +14,7 @@ const rows = `
 亲子 teddy-bear | 带娃日常 kite
 `;
 
-export const postTags = part(() =>
+export const postTags = lazyState(() =>
   rows
     .trim()
     .split('\n')

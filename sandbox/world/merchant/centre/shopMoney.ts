@@ -1,7 +1,7 @@
 import type { TenantBalanceFlow, TenantFundInfo, TenantWithdraw } from '@/shell/api/app/merchant';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, OrderStatusEnum } from '@/widgets/enums';
-import { newId, part, timeText } from '../../../state';
+import { newId, lazyState, timeText } from '../../../state';
 import { isDemoShop } from '../../catalogue/shops/shops';
 import { refundable } from '../../checkout/aftersale/afterSaleRecord';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';
@@ -25,7 +25,7 @@ function write(flows: TenantBalanceFlow[], { amount, createdAt = timeText(), ...
   flows.unshift({ ...rest, id: newId(), type, amount: Math.abs(amount), point, createdAt });
 }
 
-const opened = part(() => new Map<number, Books>());
+const opened = lazyState(() => new Map<number, Books>());
 
 /** They are opened when first asked for, with what the shop's orders tell by then. */
 export function booksOf(shopId: number): Books {

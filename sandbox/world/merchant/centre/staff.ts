@@ -1,5 +1,5 @@
 import { Refusal } from '../../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../../state';
+import { clock, daysAgo, newId, lazyState, timeText } from '../../../state';
 import type { User } from '../../account/accounts';
 import { personal } from '../../account/personal';
 import { DEMO_LOCAL_SHOP, DEMO_STORE, findShop, shops, type KeptShop } from '../../catalogue/shops/shops';
@@ -19,7 +19,7 @@ const demo = {
 };
 
 /** Each shop's newest first. */
-const clerks = part(() =>
+const clerks = lazyState(() =>
   Object.entries(demo).flatMap(([shopId, userIds]) =>
     userIds.map((userId, index): Clerk => ({
       id: Number(shopId) * 100 + index,

@@ -1,6 +1,6 @@
 import type { CategoryNode } from '@/shell/api/app/merchant';
 import { CategoryLevelEnum } from '@/widgets/enums';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { localShops } from '../../catalogue/catalogue';
 import { frontCategories } from '../../catalogue/categories';
 
@@ -35,7 +35,7 @@ const LOCAL_LIFE = 9901;
 const trades = [...new Set(localShops.map(({ type }) => type))];
 export const categoryOfTrade = (trade: string) => LOCAL_LIFE * 100 + trades.indexOf(trade) + 1;
 
-export const backCategories = part((): BackCategory[] => {
+export const backCategories = lazyState((): BackCategory[] => {
   const front = frontCategories();
   const goods = departments
     .trim()

@@ -2,7 +2,7 @@ import type { CategoryInfo, MerchantSku, SentSku, SpuEditDetail, SpuEditRequest 
 import { splitList } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { clock, makeAllParts, newId, part } from '../../../state';
+import { clock, makeAllState, newId, lazyState } from '../../../state';
 import { products, skusById, type Product } from '../../catalogue/goods';
 import { findShop } from '../../catalogue/shops/shops';
 import { backPath, frontPath } from './backCategories';
@@ -21,7 +21,7 @@ import {
 const unique = <Value>(values: Value[]) => [...new Set(values)];
 
 /** The id of an attribute is its place here, counted from 1. */
-const attributeNames = part(() =>
+const attributeNames = lazyState(() =>
   unique([...products().values()].flatMap(({ attributes }) => attributes.map(([name]) => name))),
 );
 const attributeId = (name: string) => attributeNames().indexOf(name) + 1;
@@ -130,7 +130,7 @@ function replaceSkus({ spu, skus }: Product, rows: ReturnType<typeof readSku>[])
 }
 
 function publish({ spu: sent }: SpuEditRequest, fields: ReturnType<typeof readSpu>, tenantId: number): Product {
-  makeAllParts();
+  makeAllState();
   const type = sent.type ?? SpuTypeEnum.ORDINARY;
   const spu = {
     ...fields,

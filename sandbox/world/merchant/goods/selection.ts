@@ -10,7 +10,7 @@ import { ValidationPatterns } from '@/widgets/data/validation';
 import { ProductApplyDetailList, ProductApplyEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part, timeText } from '../../../state';
+import { daysAgo, newId, lazyState, timeText } from '../../../state';
 
 const { PENDING, PASS, REJECT } = ProductApplyEnum;
 
@@ -21,7 +21,7 @@ interface KeptApplication extends SelectionApply {
 const branches = '赣南 烟台 阿克苏 丹东 蒲江 奉节 洛川 库尔勒 平和 会理 茂名 三亚'.split(' ');
 
 /** The newest first. The second demo user has twelve, of which the current one was refused. */
-const applications = part(() =>
+const applications = lazyState(() =>
   branches.map((branch, index): KeptApplication => {
     const refused = index % 4 === 0;
     return {
@@ -39,7 +39,7 @@ const applications = part(() =>
   }),
 );
 
-const products = part((): SelectionProduct[] => [
+const products = lazyState((): SelectionProduct[] => [
   {
     id: 1,
     selectionApplyId: branches.length,

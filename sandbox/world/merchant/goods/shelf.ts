@@ -4,7 +4,7 @@ import { DecimalMath, type Amount } from '@/shell/money';
 import { isInCents } from '@/widgets/data/validation';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { makeAllParts } from '../../../state';
+import { makeAllState } from '../../../state';
 import { findProduct, products, type Product } from '../../catalogue/goods';
 import { findShop } from '../../catalogue/shops/shops';
 
@@ -18,7 +18,7 @@ export function storedProduct(id: Id | undefined, tenantId?: number): Product {
 
 /** Every change begins here: demo orders and activities are made from the goods as they were at first. */
 export function productToChange(id: Id | undefined, tenantId?: number): Product {
-  makeAllParts();
+  makeAllState();
   return storedProduct(id, tenantId);
 }
 

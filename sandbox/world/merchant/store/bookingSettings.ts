@@ -2,7 +2,7 @@ import type { AppointmentSetting } from '@/shell/api/app/shop';
 import { readSlots, type HourSlot } from '@/widgets/data/records';
 import { formatTime, parseTime } from '@/widgets/data/time';
 import { pageUrl } from '../../../address';
-import { clock, DAY, part } from '../../../state';
+import { clock, DAY, lazyState } from '../../../state';
 import { localOffers, type LocalOffer } from '../../catalogue/shops/localOffers';
 import { findShop } from '../../catalogue/shops/shops';
 
@@ -36,7 +36,7 @@ function settingOf({ id, shopId, kind, event }: LocalOffer): KeptSetting {
 }
 
 /** One for each product of a local shop. */
-export const bookingSettings = part(() => localOffers.map(settingOf));
+export const bookingSettings = lazyState(() => localOffers.map(settingOf));
 
 /** As the demo begins. Its orders are made from this one: by then the shop may have changed or closed the other. */
 export const demoSetting = (spuId: number) => settingOf(localOffers.find(({ id }) => id === spuId)!);

@@ -2,7 +2,7 @@ import type { CustomerRemark, CustomerRequest } from '@/shell/api/app/staff';
 import type { Id } from '@/shell/api/endpoint';
 import { ClassificationList } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../state';
+import { newId, lazyState } from '../../../state';
 import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../catalogue/shops/shops';
 
 interface KeptCustomer extends CustomerRemark {
@@ -15,7 +15,7 @@ const names =
   );
 
 /** The newest first. Class A of the local shop has more than a page. */
-const customers = part(() =>
+const customers = lazyState(() =>
   names.map((name, index): KeptCustomer => {
     const type = index % 5 < 3 ? 0 : 1 + (index % 3);
     const month = Math.round((860 + ((index * 137) % 540)) / (1 + type));

@@ -4,7 +4,7 @@ import { formatTime } from '@/widgets/data/time';
 import { AuditStatusEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part } from '../../../state';
+import { daysAgo, newId, lazyState } from '../../../state';
 import { DEMO_LOCAL_SHOP } from '../../catalogue/shops/shops';
 import { checkCents } from '../goods/shelf';
 
@@ -40,7 +40,7 @@ function termsOf(type: number, price: number, inDays: number): ActivityFeature {
 }
 
 /** The newest first. */
-const registrations = part(() =>
+const registrations = lazyState(() =>
   demo.map(([type, title, icon, price, status], index): ActivityRegister & { shopId: number } => {
     const picture = (view: number) => [pictureUrl(`goods/${icon}-${view}.png`)];
     const feature: ActivityFeature = {

@@ -3,7 +3,7 @@ import { splitList } from '@/widgets/data/records';
 import { ApplyShopType, ShopApplyAuditEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { newId, part, timeText } from '../../../state';
+import { newId, lazyState, timeText } from '../../../state';
 import { userOfPhone, type User } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
 import { shops, type KeptShop } from '../../catalogue/shops/shops';
@@ -75,7 +75,7 @@ const refused = (): ShopApply => ({
 });
 
 /** By the id of their user. */
-export const shopApplications = part(
+export const shopApplications = lazyState(
   () =>
     new Map([
       [2, passed()],

@@ -4,7 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TreeStatusEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { daysAgo, newId, part, timeText } from '../../../state';
+import { daysAgo, newId, lazyState, timeText } from '../../../state';
 import { findAddress } from '../../account/addresses';
 import { findSapling, findTree, removeTree } from './orchard';
 import { playerOf, sendMail } from './players';
@@ -48,7 +48,7 @@ const boxes = ['家庭装5斤', '礼盒装6枚', '尝鲜装3斤'];
 
 const photo = (icon: string | undefined, variant = 1) => pictureUrl(`goods/${icon}-${variant}.png`);
 
-export const farmProducts = part((): KeptProduct[] =>
+export const farmProducts = lazyState((): KeptProduct[] =>
   [
     ...dairy.map(([name, icon, milk, stock]) => ({ type: COW, name, mainImage: photo(icon), milk, stock })),
     ...fruits.flatMap(([fruit, icon], kind) =>
@@ -84,7 +84,7 @@ const pastOrders: [productId: number, count: number, days: number, logisticsStat
 ];
 
 /** The newest first. */
-export const farmOrders = part(() =>
+export const farmOrders = lazyState(() =>
   pastOrders.map(([productId, count, days, logisticsStatus]) => ({
     ...orderOf(1, farmProducts()[productId - 1]!, count),
     createdAt: timeText(daysAgo(days)),

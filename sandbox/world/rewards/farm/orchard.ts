@@ -4,7 +4,7 @@ import { DecimalMath } from '@/shell/money';
 import { TreeStatusEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../state';
+import { newId, lazyState } from '../../../state';
 import { moveSupply, Trade, type Player } from './players';
 
 /** The growth at which a tree leaves each stage. */
@@ -20,7 +20,7 @@ const kinds: [name: string, fruit: string, stock: number, offered: boolean][] = 
   ['柠檬树', 'lemon', 12, false],
 ];
 
-export const saplings = part(() =>
+export const saplings = lazyState(() =>
   kinds.map(([name, fruit, stock, offered], index): Sapling => {
     const stages = needs.map((needGrowth, stage) => ({
       needGrowth,

@@ -2,7 +2,7 @@ import type { FarmFlowRecord, FarmMail, FarmUser, FruitTree } from '@/shell/api/
 import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TreeStatusEnum } from '@/widgets/enums/farm';
 import { Refusal } from '../../../endpoints';
-import { clock, daysAgo, newId, part, timeText } from '../../../state';
+import { clock, daysAgo, newId, lazyState, timeText } from '../../../state';
 import { accounts } from '../../account/accounts';
 import { FIRST_OF_CROWD } from '../../account/crowd';
 
@@ -77,7 +77,7 @@ export function mailReward(player: Player, type: number, task: string, reward: n
   sendMail(player, type, '任务奖励已到账', `你完成了「${task}」，获得${reward}kg${what}。`, unread);
 }
 
-const players = part(() => new Map([[1, regular()]]));
+const players = lazyState(() => new Map([[1, regular()]]));
 
 /** Whoever comes for the first time gets a welcome gift. */
 export function playerOf(userId: number): Player {

@@ -6,7 +6,7 @@ import { OrderStatusEnum, SpuTypeEnum } from '@/widgets/enums';
 import { FarmTaskKindEnum as Kind, FarmTypeEnum } from '@/widgets/enums/farm';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { clock, part } from '../../../state';
+import { clock, lazyState } from '../../../state';
 import { inviteesOf } from '../../account/people';
 import { orders } from '../../checkout/orders/orders';
 import { link } from '../../home/pages';
@@ -64,7 +64,7 @@ const rows = (): Row[] => [
 ];
 
 /** Both games offer the same. */
-const tasks = part(() =>
+const tasks = lazyState(() =>
   Object.values(FarmTypeEnum).flatMap((type) =>
     rows().map(([kind, icon, name, description, reward, more], index): KeptTask => {
       const counts = { stock: 9000, sales: 168, limitCount: 365 };
@@ -73,7 +73,7 @@ const tasks = part(() =>
     }),
   ),
 );
-const claims = part((): Claim[] => []);
+const claims = lazyState((): Claim[] => []);
 
 const today = () => formatTime(clock.now(), 'yyyyMMdd');
 const claimsOf = (userId: number) => claims().filter((claim) => claim.userId === userId);

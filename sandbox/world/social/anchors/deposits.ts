@@ -1,7 +1,7 @@
 import type { AnchorDepositInfo } from '@/shell/api/app/anchor';
 import { AnchorLevelEnum, RefundStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { newId, part } from '../../../state';
+import { newId, lazyState } from '../../../state';
 import { accounts, userOfPhone, type User } from '../../account/accounts';
 import { prepay } from '../../checkout/payments';
 
@@ -17,7 +17,7 @@ const paidDeposit = (id: number): AnchorDepositInfo => ({
 });
 
 /** By user. Those who are anchors from the start have paid theirs. */
-const deposits = part(
+const deposits = lazyState(
   () =>
     new Map(
       accounts()

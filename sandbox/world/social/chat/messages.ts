@@ -1,5 +1,5 @@
 import { chatIdOf, type ChatConversation, type ChatMessage, type OutgoingMessage } from '@/shell/api/chat';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { demoTalks, type DemoTalk } from './demoMessages';
 import { findMsgUser } from './people';
 
@@ -23,7 +23,7 @@ function spoken({ pair, tenantId, minutesAgo, unread = 0, lines }: DemoTalk): Om
 }
 
 /** The oldest first. Their times don't follow the sandbox's clock: the app pages them by its own. */
-const messages = part((): ChatMessage[] =>
+const messages = lazyState((): ChatMessage[] =>
   demoTalks()
     .flatMap(spoken)
     .sort((a, b) => a.timestamp - b.timestamp)

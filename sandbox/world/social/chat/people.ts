@@ -1,6 +1,6 @@
 import type { MsgUser } from '@/shell/api/app/common';
 import { pictureUrl } from '../../../address';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { accounts, findUser, type User } from '../../account/accounts';
 import { sellerOf } from '../../catalogue/sellers';
 import { DEMO_STORE, findShop } from '../../catalogue/shops/shops';
@@ -43,7 +43,7 @@ export function findMsgUser(id: number, tenantId?: number): MsgUser | undefined 
 }
 
 /** The number of the agent on duty, where it isn't the owner or the first. One store has nobody. */
-const duty = part(() => new Map<number, number | null>([[9, null]]));
+const duty = lazyState(() => new Map<number, number | null>([[9, null]]));
 
 /** Who answers for a store now. Nobody is sent to themselves. */
 export function onDuty(tenantId: number, askerId?: number): MsgUser | null {

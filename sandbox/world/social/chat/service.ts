@@ -3,7 +3,7 @@ import { parseJson } from '@/widgets/data/records';
 import { receive } from '../../../calls';
 import { paged } from '../../../endpoints';
 import type { Peer, SocketService } from '../../../sockets';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { accounts, userOfPhone } from '../../account/accounts';
 import { script } from './demoMessages';
 import { conversationsOf, keepMessage, knownTo, markRead, messagesBetween } from './messages';
@@ -11,7 +11,7 @@ import { findMsgUser, isAgent, putOnDuty } from './people';
 
 const ANSWER_AFTER = 900;
 
-const service = part(() => ({ peers: new Map<Peer, number>(), silent: false }));
+const service = lazyState(() => ({ peers: new Map<Peer, number>(), silent: false }));
 
 /** Sends to every open socket of a message user. */
 export function pushFrame(to: number, frame: ChatFrame) {

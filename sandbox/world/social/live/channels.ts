@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Signal } from '@/platform/live/signals';
 import { parseJson } from '@/widgets/data/records';
 import type { Peer, SocketService } from '../../../sockets';
-import { newId, part } from '../../../state';
+import { newId, lazyState } from '../../../state';
 import { roomOf } from './rooms';
 
 // The live engine of browsers. Pictures and sound go from page to page; this only brings the pages together.
@@ -16,7 +16,7 @@ interface Member extends Pass {
   peer: Peer;
 }
 
-const live = part(() => ({ passes: new Map<string, Pass>(), members: new Set<Member>() }));
+const live = lazyState(() => ({ passes: new Map<string, Pass>(), members: new Set<Member>() }));
 
 export function liveToken(roomId: number, broadcaster: boolean): string {
   const token = randomUUID();

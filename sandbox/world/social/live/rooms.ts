@@ -2,7 +2,7 @@ import type { AnchorRankRow } from '@/shell/api/app/anchor';
 import type { LiveRoomRow, RoomSpuRow } from '@/shell/api/app/room';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
-import { part } from '../../../state';
+import { lazyState } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
 import { searchSpus } from '../../catalogue/goods';
@@ -59,7 +59,7 @@ function demoRoom(at: number): Room {
 }
 
 /** The newest first. */
-export const rooms = part(() => Array.from({ length: 22 }, (_, at) => demoRoom(at)));
+export const rooms = lazyState(() => Array.from({ length: 22 }, (_, at) => demoRoom(at)));
 
 export const roomsOnAir = () => rooms().filter(({ offAir }) => !offAir);
 export const isLive = (userId: number) => roomsOnAir().some(({ anchorUserId }) => anchorUserId === userId);

@@ -5,10 +5,9 @@ import { api } from '@/shell/api';
 import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { showModal, showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { contactStore } from '@/widgets/data';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { heartIcon } from '@/widgets/icons/heart';
 import { heartFillIcon } from '@/widgets/icons/heart-fill';
 import { phoneIcon } from '@/widgets/icons/phone';
@@ -27,7 +26,7 @@ export function ShopBar({
   const [toggle] = useSubmit(async () => {
     await (collected ? api.deleteShopCollection : api.addShopCollection)({ shopId: shop.id });
     setCollected(!collected);
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     showToast({ title: collected ? '已取消收藏' : '收藏成功', icon: 'success' });
   });
 

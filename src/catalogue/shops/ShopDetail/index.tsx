@@ -10,7 +10,7 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { jpegAddress, splitList } from '@/widgets/data';
 import { useLoad, usePreviewer } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
-import { Contained } from '@/widgets/loading/RowErrorBoundary';
+import { RowErrorBoundary } from '@/widgets/loading/RowErrorBoundary';
 import { Carousel } from '@/widgets/media/Carousel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Shortcuts } from '../Shortcuts';
@@ -51,12 +51,12 @@ function ShopPage({ detail }: { detail: ShopDetailReply }) {
         <Carousel pages={pages} height={250} start={2} autoplay loop dots={['#ffffff80', '#fff']} dotsAbove={40} />
         <InfoCard detail={detail} onShare={share} />
         <Shortcuts shopId={shop.id} />
-        <Contained record={detail}>
+        <RowErrorBoundary record={detail}>
           <FlashSaleBlock detail={detail} />
           <BargainBlock detail={detail} />
           {!!detail.experienceSpu?.name && <TrialBlock spu={detail.experienceSpu} />}
           <Reviews comments={detail.commentList ?? []} preview={preview} />
-        </Contained>
+        </RowErrorBoundary>
       </ScrollView>
       <ShopBar detail={detail} onShare={share} />
       <Suspense>

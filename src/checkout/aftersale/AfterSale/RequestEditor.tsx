@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { FormPage } from '@/widgets/forms/FormPage';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import type { Subject } from '../afterSaleActions';
@@ -30,7 +29,7 @@ export function RequestEditor({ type, record, line, address }: Subject & { type:
     if (fault) return showToast({ title: fault, icon: 'fail' });
     await api.editAfterSale({ id: record?.id, ...requestOf(form, line) });
     showToast({ title: '提交成功', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     if (NavigationService.current() === 'AfterSale') leaveForList();
   }, '');
 

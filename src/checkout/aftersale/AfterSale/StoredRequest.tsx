@@ -5,12 +5,11 @@ import { picture } from '@/shell/config';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { AfterSaleStatusEnum, AfterSaleStatusList } from '@/widgets/enums';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { clockIcon } from '@/widgets/icons/clock';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
@@ -35,7 +34,7 @@ export function StoredRequest({ record, line, address, reload }: Props) {
   const refunded = refundedOf(record);
   const [cancel] = useSubmit(async () => {
     await api.cancelAfterSale({ id });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     await reload();
     showToast({ title: '取消成功', icon: 'success' });
   }, '');

@@ -14,6 +14,7 @@ import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
+import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { CodeDialog } from './CodeDialog';
 import { PayWays } from './PayWays';
@@ -42,15 +43,15 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
   const isEvent = spu.shopSpuType === ShopSpuTypeEnum.ACTIVITY;
 
   /** The order list takes the cashier's place, so that nobody comes back and pays again. */
-  function leave() {
+  function toOrders() {
     setShowsPoster(false);
-    if (navigation.isFocused()) NavigationService.goBack();
+    leave(navigation);
     NavigationService.navigate('ShopOrderList');
   }
   function afterCode() {
     setOrderId(undefined);
     if (isEvent) setShowsPoster(true);
-    else leave();
+    else toOrders();
   }
 
   return (
@@ -80,7 +81,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
         <Suspense>
           <PosterPanel
             visible={showsPoster}
-            handleClose={leave}
+            handleClose={toOrders}
             user={user}
             qrCode={jpegAddress(shareCode)}
             image={spu.imageList[0] ?? ''}

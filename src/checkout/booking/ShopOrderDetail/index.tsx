@@ -2,10 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
-import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { leave } from '@/widgets/navigation/leave';
@@ -23,7 +22,7 @@ export function ShopOrderDetail({ route, navigation }: ScreenProps<'ShopOrderDet
   const [cancel] = useSubmit(async () => {
     if (!(await confirmed('是否取消预约', { title: '确认' }))) return;
     await api.cancelAppointment({ id: orderId });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     await confirmed('已经成功取消预约！', { title: '提示', showCancel: false });
     leave(navigation);
   });

@@ -10,7 +10,7 @@ import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { SearchBox } from '@/widgets/forms/SearchBox';
-import { useLoad, usePagedList, useSteady, useSubmit } from '@/widgets/hooks';
+import { useLoad, usePagedList, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { PostWaterfall } from '@/widgets/posts/PostWaterfall';
 import { lastLike, switchLike } from '../postActions';
 import { TagMenu, TagRow, type Tab } from './Tags';
@@ -24,7 +24,7 @@ export function Browse() {
   const [menuOpen, setMenuOpen] = useState(false);
   const [text, setText] = useState('');
   // The text in the field counts for every request, also when it hasn't been submitted.
-  const { title } = useSteady({ title: () => text });
+  const { title } = useStableCallbacks({ title: () => text });
   const posts = usePagedList((query: BlogQuery) => api.getBlogPage({ ...query, title: title() }));
   const [like] = useSubmit((post: BlogPost) => switchLike(post));
   const showLike = useEffectEvent(() => {

@@ -5,7 +5,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { store } from '@/shell/store';
 import { formatTime } from '@/widgets/data';
-import { usePagedList, useSteady, useSubmit } from '@/widgets/hooks';
+import { usePagedList, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { recount } from '../postActions';
 import { asThread, placeUnder, withReplyPage, type Thread } from './threads';
 
@@ -23,7 +23,7 @@ export function useComments(relateId: Id) {
   const [target, setTarget] = useState<BlogComment>();
 
   // By the thread as it is when the reply comes; after a pull it may be gone.
-  const { changeThread } = useSteady({
+  const { changeThread } = useStableCallbacks({
     changeThread(id: number, change: (thread: Thread) => Partial<Thread>) {
       const thread = threads.rows.find((one) => one.id === id);
       if (thread) threads.change(id, change(thread));
@@ -57,6 +57,6 @@ export function useComments(relateId: Id) {
     showToast({ title: '评论成功', icon: 'success' });
   }
 
-  const actions = useSteady({ expand, like, offer: (comment?: BlogComment) => offer(comment) });
+  const actions = useStableCallbacks({ expand, like, offer: (comment?: BlogComment) => offer(comment) });
   return { list: threads.list, total: threads.total + repliesWritten, actions, offered, target, setTarget, write };
 }

@@ -56,7 +56,7 @@ export const roomForPictures = ({ pictures, video }: Draft) => (video ? 1 : 9) -
 export const takesVideo = ({ pictures, video }: Draft) => !video && pictures.length < 2;
 
 /** Why it can't be published yet. */
-export function lackOf({ pictures, video, title }: Draft) {
+export function faultOf({ pictures, video, title }: Draft) {
   if (!pictures.length && !video) return '请上传图片或视频';
   return title.trim() ? undefined : '请填写标题';
 }

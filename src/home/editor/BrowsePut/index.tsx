@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import { art } from '@/shell/config';
-import { showNotice, showToast } from '@/shell/dialogs';
+import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -13,7 +13,8 @@ import { BrowseStatusEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
-import { lackOf, readDraft, requestOf, type Draft, type Edit, type Size } from './draft';
+import { tellAndLeave } from '@/widgets/navigation/leave';
+import { faultOf, readDraft, requestOf, type Draft, type Edit, type Size } from './draft';
 import { Extras } from './Extras';
 import { Media } from './Media';
 
@@ -22,7 +23,7 @@ export function BrowsePut({ navigation }: ScreenProps<'BrowsePut'>) {
   const { value, ...state } = useLoad(() => api.getBlogDraft(), []);
   // After a failed load, a save of the empty form would wipe the draft.
   if (state.loading || state.failed) return <Pending {...state} />;
-  return <Editor saved={readDraft(value)} leave={() => navigation.isFocused() && navigation.goBack()} />;
+  return <Editor saved={readDraft(value)} onSent={(notice) => tellAndLeave(navigation, notice)} />;
 }
 
 const SIZE_PATIENCE = 5000;
@@ -34,18 +35,18 @@ const sizeOf = (uri: string) =>
     Image.getSize(uri, (width, height) => answer({ width, height }), unknown);
   });
 
-function Editor({ saved, leave }: { saved: Draft; leave: () => void }) {
+function Editor({ saved, onSent }: { saved: Draft; onSent: (notice: string) => void }) {
   const [draft, setDraft] = useState(saved);
   const edit: Edit = (change) => setDraft((now) => ({ ...now, ...change(now) }));
 
   const [send] = useSubmit(async (auditStatus: number, done: string) => {
     const [cover] = draft.pictures;
     await api.editBlog(requestOf(draft, auditStatus, cover ? await sizeOf(cover) : undefined));
-    showNotice(done, leave);
+    onSent(done);
   });
   function publish() {
-    const lack = lackOf(draft);
-    if (lack) showToast({ title: lack, icon: 'fail' });
+    const fault = faultOf(draft);
+    if (fault) showToast({ title: fault, icon: 'fail' });
     else void send(BrowseStatusEnum.PENDING, '发布成功');
   }
 

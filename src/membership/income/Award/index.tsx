@@ -8,7 +8,7 @@ import { ifKnown } from '@/widgets/data/known';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import type { Line } from '../../levels';
+import type { LevelLine } from '../../levels';
 import { Figures } from '../../parts/Figures';
 import { IncomeCard } from '../../parts/IncomeCard';
 import { LineTabs } from '../../parts/LineTabs';
@@ -22,7 +22,7 @@ const AWARDS_PER_PLACE = 1000;
 
 /** The prize for reaching the top of a line: who has had it, and where the user waits for it. */
 export function Award() {
-  const [line, setLine] = useState<Line>(Regional.VIP);
+  const [line, setLine] = useState<LevelLine>(Regional.VIP);
   const summary = useLoad(() => api.getPromotionAwardDetail({ type: line }), [line]);
   const history = useLoad(async () => rowsOf(await api.getHistoryAward({ type: line })), [line]);
   const queue = rowsOf(useLoad(() => api.getRewardQueueLately({ type: line }), [line]).value);

@@ -11,7 +11,7 @@ import { useLoad, usePagedList } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { levelName, levelOn, type Line } from '../../levels';
+import { levelName, levelOn, type LevelLine } from '../../levels';
 import { IncomeCard } from '../../parts/IncomeCard';
 import { LevelTabs } from '../../parts/LevelTabs';
 import { LineTabs } from '../../parts/LineTabs';
@@ -38,7 +38,7 @@ async function loadPools() {
 }
 
 /** The dividend type of a line's day tab. The first one also stands for the whole line in the ledger. */
-const typeOf = (line: Line, tab = 0) =>
+const typeOf = (line: LevelLine, tab = 0) =>
   dayTabsOf(line)
     .slice(0, tab + 1)
     .at(-1)!.type;
@@ -46,7 +46,7 @@ const typeOf = (line: Line, tab = 0) =>
 /** The user's share in the national performance of the two lines. */
 export function Dividend() {
   const { level = 0, currentIdentity, identity } = useStore((state) => state.user.detail);
-  const [line, setLine] = useState<Line>(currentIdentity === Regional.PARTNER ? Regional.PARTNER : Regional.VIP);
+  const [line, setLine] = useState<LevelLine>(currentIdentity === Regional.PARTNER ? Regional.PARTNER : Regional.VIP);
   const [tab, setTab] = useState(0);
 
   const totals = useLoad(() => api.getPromotionIncomeAndTotalAmount({ promotionType: line }), [line]);
@@ -59,7 +59,7 @@ export function Dividend() {
   const lineLevel = levelOn(line, identity);
   const dayTabs = dayTabsOf(line).filter((day) => day.level <= lineLevel);
 
-  function choose(line: Line, tab: number) {
+  function choose(line: LevelLine, tab: number) {
     setLine(line);
     setTab(tab);
     void days.reload({ type: typeOf(line, tab) });

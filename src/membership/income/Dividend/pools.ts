@@ -1,7 +1,7 @@
 import type { IdentityDividendRate, IdentityDividendStat } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { UserLevelEnum } from '@/widgets/enums';
-import { dividendTypeOf, levelName, levelOfDividend, lineOf, type Line } from '../../levels';
+import { dividendTypeOf, levelName, levelOfDividend, lineOf, type LevelLine } from '../../levels';
 
 /** The levels that have a dividend: the setting that holds the rate, and the title of the day records' tab. */
 const ladder = [
@@ -13,10 +13,10 @@ const ladder = [
   { level: UserLevelEnum.PARTNER_L4, setting: 'PARTNER_DIVIDENDS_3_RATE', title: '董事分红' },
 ].map((rung) => ({ ...rung, type: dividendTypeOf(rung.level), line: lineOf(rung.level) }));
 
-export const dayTabsOf = (line: Line) => ladder.filter((rung) => rung.line === line);
+export const dayTabsOf = (line: LevelLine) => ladder.filter((rung) => rung.line === line);
 
 interface Choice {
-  line: Line;
+  line: LevelLine;
   /** Position among the identity tabs. */
   tab: number;
   /** The user's level on the line, and their overall one. */

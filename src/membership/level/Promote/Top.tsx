@@ -7,7 +7,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Regional } from '@/widgets/enums';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
-import { levelName, type Line } from '../../levels';
+import { levelName, type LevelLine } from '../../levels';
 
 export function UserLine({ user }: { user: UserDetail }) {
   return (
@@ -31,7 +31,7 @@ const tabs = [
   { line: Regional.PARTNER, title: '升级合伙人', slogan: '让梦想不再是可能', ground: 'mall-zone2', color: '#C4740A' },
 ] as const;
 
-export function LineCards({ line, onChange }: { line: Line; onChange: (line: Line) => void }) {
+export function LineCards({ line, onChange }: { line: LevelLine; onChange: (line: LevelLine) => void }) {
   return (
     <View role="tablist" style={styles.tabs}>
       {tabs.map(({ title, slogan, ground, color, ...tab }) => {

@@ -11,7 +11,7 @@ import { parseTime } from '@/widgets/data';
 import { Regional } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { levelOn, TeamLevelTabs, type Line } from '../../levels';
+import { levelOn, TeamLevelTabs, type LevelLine } from '../../levels';
 import { PrivilegeCard, TextCard } from '../LevelCards';
 import { equity, privilegesOf, rules } from '../privileges';
 import { LevelCard, PromoteLevelBar } from './LevelCard';
@@ -30,7 +30,7 @@ const isOnOffer = (until: string | undefined) => (parseTime(until)?.getTime() ??
 export function Promote() {
   const { bottom } = useSafeAreaInsets();
   const user = useStore((state) => state.user.detail);
-  const [line, setLine] = useState<Line>(Regional.VIP);
+  const [line, setLine] = useState<LevelLine>(Regional.VIP);
   const home = useLoad(() => api.getHomeInfo(), []);
   // The page may lie below the checkout: the dates follow the user whom a purchase has brought into the store.
   const { memberExpireTime, partnerExpireTime } = user.identity ?? {};

@@ -3,10 +3,9 @@ import { api } from '@/shell/api';
 import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
 import { ifKnown } from '@/widgets/data/known';
 import { passes } from '@/widgets/data/validation';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
@@ -23,7 +22,7 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
 
   const [send] = useSubmit(async (amount: string) => {
     await api.mCreateTenantWithdraw({ amount });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     if (navigation.isFocused()) NavigationService.replace('BillInfo');
     else showToast({ title: '提现申请已提交', icon: 'success' });
   }, '');

@@ -107,7 +107,7 @@ export const ToggleRow = ({ style, ...rest }: ComponentProps<typeof SwitchRow>) 
 
 export const Tip = ({ text }: { text: string }) => <Text style={styles.tip}>{text}</Text>;
 
-export const Line = () => <View style={styles.line} />;
+export const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   label: { fontSize: 14, lineHeight: 20 },
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   value: { flex: 1, marginLeft: 24, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   toggle: { minHeight: 48, paddingHorizontal: 0 },
   tip: { marginBottom: 12, lineHeight: 18, color: GREY },
-  line: { height: 1, backgroundColor: palette.border },
+  divider: { height: 1, backgroundColor: palette.border },
 });

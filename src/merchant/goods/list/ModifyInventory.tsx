@@ -5,10 +5,9 @@ import type { MerchantSku } from '@/shell/api/app/merchant';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { useLoad, useSteady, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { GREEN } from '../form/colors';
@@ -35,7 +34,7 @@ function Stocks({ skus }: { skus: MerchantSku[] }) {
       return { id: sku.id, title: skus.length === 1 ? '标准' : shownValues(sku), stock: sku.stock, typed: '' };
     }),
   );
-  const { change } = useSteady({
+  const { change } = useStableCallbacks({
     change: (id: number, patch: Partial<StockRow>) =>
       setRows((now) => now.map((row) => (row.id === id ? { ...row, ...patch } : row))),
   });
@@ -52,7 +51,7 @@ const StockCard = memo(function StockCard({ row: { id, title, stock, typed }, ch
     await api.editSingleSkuStock({ skuId: id, stock: typed });
     showToast({ title: '修改成功', icon: 'success' });
     change(id, { stock: typed });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
   });
   return (
     <SkuPriceCard title={title}>

@@ -2,8 +2,7 @@ import { api } from '@/shell/api';
 import type { SkuPriceChange } from '@/shell/api/app/merchant';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { AppActions, dispatch } from '@/shell/store';
-import { useLoad } from '@/widgets/hooks';
+import { markChanged, useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { useServiceRate } from '../useServiceRate';
 import { PriceForm } from './PriceForm';
@@ -11,7 +10,7 @@ import { PriceForm } from './PriceForm';
 async function send(rows: SkuPriceChange[]) {
   await api.editSkuPrice({ list: rows.map((row) => ({ ...row, skuId: row.id })) });
   showToast({ title: '修改成功', icon: 'success' });
-  dispatch(AppActions.setRefresh(true));
+  markChanged();
 }
 
 /** The prices of goods that the shop sells by itself. */

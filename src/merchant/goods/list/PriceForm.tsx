@@ -5,9 +5,9 @@ import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
-import { useSteady, useSubmit } from '@/widgets/hooks';
+import { useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
-import { GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
+import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREY } from '../form/colors';
@@ -38,7 +38,7 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
   const single = skus.length === 1;
   const { minPrice, maxPrice } = priceRange(skus);
 
-  const { onType } = useSteady({
+  const { onType } = useStableCallbacks({
     onType(row: SkuPriceChange, field: SkuPrice, text: string) {
       const typed = typePrice(row, field, text, serviceRate.known ?? 0);
       if (typed === 'aboveCap') showToast({ title: '供货价不得大于销售价减去平台服务费', icon: 'fail' });
@@ -58,14 +58,14 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
         data={rows}
         ListHeaderComponent={
           <>
-            <GoodsRow
+            <ManagedGoodsCard
               spu={{ ...spu, minPrice, maxPrice: single ? undefined : maxPrice }}
               size={60}
               nameLines={1}
               note={spu.description}
             >
               {children}
-            </GoodsRow>
+            </ManagedGoodsCard>
             <Text style={styles.caption}>修改价格为</Text>
           </>
         }

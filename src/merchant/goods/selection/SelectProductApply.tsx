@@ -5,14 +5,13 @@ import type { SelectionApply } from '@/shell/api/app/selection';
 import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ProductApplyEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { fieldTexts, InputCard } from '@/widgets/forms/InputCard';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -56,7 +55,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
     if (!sound) return;
     await api.editSelectionApply({ ...form, id, remark, auditStatus: PENDING });
     const goOn = await confirmed('现在去添加选品吗?', { title: '已提交申请', confirmColor: colors.action });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     // After a late reply another screen may be in front, which must stay.
     if (goOn) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('ProductApplyList');
   });

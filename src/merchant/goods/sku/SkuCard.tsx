@@ -4,7 +4,7 @@ import { Text } from '@/shell/text';
 import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { Card } from '@/widgets/layout/Card';
 import { GREEN, GREY } from '../form/colors';
-import { Label, Line, ToggleRow } from '../form/rows';
+import { Label, Divider, ToggleRow } from '../form/rows';
 import { FigureRows } from './FigureRows';
 import { useMatrix, type Matrix } from './matrixStore';
 
@@ -40,7 +40,7 @@ export const SkuCard = memo(function SkuCard({ matrix, index, batch, locked, fla
           <Text style={styles.number}>{index + 1}</Text>
           <Text style={styles.spec}>{specText}</Text>
         </View>
-        <Line />
+        <Divider />
         <FigureRows
           figures={row}
           flagged={flagged}

@@ -4,10 +4,9 @@ import type { FruitTree } from '@/shell/api/app/farm';
 import { ResponseCode } from '@/shell/config';
 import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
-import { AppActions, dispatch } from '@/shell/store';
 import { isUnknown } from '@/widgets/data/known';
 import { TreeAfterAction, TreeStatusEnum } from '@/widgets/enums/farm';
-import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import type { Speaker } from '../scene/SpeechBubble';
 import { readOrchard } from './orchard';
 
@@ -59,7 +58,7 @@ export function useOrchard() {
       takeOne(care);
       succeed(`完成${cares[care].verb}`);
       // The player may be looking at the farm's figures by now, or have opened the orchard anew.
-      dispatch(AppActions.setRefresh(true));
+      markChanged();
     } catch (error) {
       // The tree may have ripened unseen: it would be refused for ever, and never offer its harvest.
       if (error instanceof ApiError && error.code === ResponseCode.FAIL) void reload();

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/shell/text';
 import type { LabelList } from '@/widgets/enums/labels';
-import { useSteady } from '@/widgets/hooks';
+import { useStableCallbacks } from '@/widgets/hooks';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
 import { farmColors } from '../pictures';
 
@@ -41,7 +41,7 @@ export function SpeechBubble({ phrases, tail, style, ref }: Props) {
     setSpeech((speech) => ({ ...speech, shown: false }));
     timer.current = setTimeout(speak, SILENCE, phrases, SPEECH);
   }
-  const { say, pause } = useSteady({ say: speak, pause: fallSilent });
+  const { say, pause } = useStableCallbacks({ say: speak, pause: fallSilent });
   useImperativeHandle(ref, () => ({ say }), [say]);
   useEffect(() => {
     if (!focused) return;

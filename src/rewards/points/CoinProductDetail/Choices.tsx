@@ -11,7 +11,7 @@ import { orderCardStyles as look } from '../orderCardStyles';
 import { Recipient } from '../Recipient';
 import type { useCoinOrder } from './useCoinOrder';
 
-type Props = Omit<ReturnType<typeof useCoinOrder>, 'obstacle' | 'order'>;
+type Props = Omit<ReturnType<typeof useCoinOrder>, 'fault' | 'order'>;
 
 /** How many, and where to. */
 export const Choices = ({ stepper, needsAddress, address, pickAddress }: Props) => (

@@ -47,7 +47,7 @@ interface Props {
 function Product({ product, detail, reload }: Props) {
   const { width } = useWindowDimensions();
   const { open, previewer } = usePreviewer();
-  const { obstacle, order, ...choices } = useCoinOrder(product, detail, reload);
+  const { fault, order, ...choices } = useCoinOrder(product, detail, reload);
   const pictures = (list: string | null | undefined, square: boolean) =>
     splitList(list).map((uri, index, all) => (
       <PlainTouchable key={index} aria-label={`查看图片${index + 1}`} onPress={() => open(all, index)}>
@@ -70,8 +70,8 @@ function Product({ product, detail, reload }: Props) {
           <Text style={styles.homeText}>首页</Text>
         </PlainTouchable>
         <GradientButton
-          text={obstacle ?? (isExchange(product) ? '立即兑换' : '立即抽奖')}
-          disabled={!!obstacle}
+          text={fault ?? (isExchange(product) ? '立即兑换' : '立即抽奖')}
+          disabled={!!fault}
           gradientStart="#FF6B66"
           gradientEnd={palette.primaryText}
           disabledGradientStart={palette.disabledGradientStart}

@@ -9,7 +9,7 @@ export const mostUnits = ({ limitCount }: CoinProduct, taken: number) =>
   limitCount > 0 ? Math.max(1, limitCount - taken) : 1_000_000;
 
 /** Why the product can't be ordered, if so. Its time and the user's points are left to the server. */
-export function obstacle(product: CoinProduct, taken: number, lacksAddress: boolean): string | undefined {
+export function faultOf(product: CoinProduct, taken: number, lacksAddress: boolean): string | undefined {
   if (product.limitCount > 0 && product.limitCount <= taken) return `已达${typeLabel(product)}上限`;
   if (lacksAddress) return '请先填写收货地址';
   if (isExchange(product) && product.stock <= 0) return '已被全部兑换';

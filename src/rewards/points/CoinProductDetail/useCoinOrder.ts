@@ -6,10 +6,9 @@ import type { UserAddress } from '@/shell/api/app/order';
 import { confirmed, showModal, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
-import { AppActions, dispatch } from '@/shell/store';
 import { CoinProductTypeEnum } from '@/widgets/enums';
-import { usePickedAddress, useSubmit } from '@/widgets/hooks';
-import { isExchange, mostUnits, obstacle, typeLabel } from './rules';
+import { markChanged, usePickedAddress, useSubmit } from '@/widgets/hooks';
+import { faultOf, isExchange, mostUnits, typeLabel } from './rules';
 
 /** What the user chooses on the page of a points product, and the order made of it. */
 export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, reload: () => unknown) {
@@ -35,7 +34,7 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
     const result = await api.createCoinOrder({ coinProductId: product.id, userAddressId, count });
     void loadUser();
     void reload();
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     if (product.type === CoinProductTypeEnum.LOTTERY && !result?.value)
       showModal({ title: '抽奖结果', content: '很遗憾，您未抽中~', showCancel: false });
     else if (navigation.isFocused()) NavigationService.navigate('CoinOrderList');
@@ -49,7 +48,7 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
     needsAddress,
     address,
     pickAddress: () => pickAddress(address?.id),
-    obstacle: obstacle(product, taken, needsAddress && !address?.id),
+    fault: faultOf(product, taken, needsAddress && !address?.id),
     order: () => void order(),
   };
 }

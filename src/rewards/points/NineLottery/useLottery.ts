@@ -5,10 +5,9 @@ import { api } from '@/shell/api';
 import type { LotteryPrize } from '@/shell/api/app/lottery';
 import { hideLoading, showLoading, showModal, showToast } from '@/shell/dialogs';
 import { loadUser } from '@/shell/session';
-import { AppActions, dispatch } from '@/shell/store';
 import { parseJson } from '@/widgets/data';
 import { CoinProductTypeEnum } from '@/widgets/enums';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { cells } from './Board';
 
 const ROUNDS = 4;
@@ -57,7 +56,7 @@ export function useLottery() {
     const cover = showLoading();
     const won = await api.createLotteryRecord({ lotteryId: lottery.id }).finally(() => hideLoading(cover));
     void loadUser();
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     change(() => ({ ...lottery, drawn: lottery.drawn + 1 }));
     const cell = lottery.prizes.findLastIndex(({ index }) => index === won?.index);
     if (cell >= 0) target.current = cell;

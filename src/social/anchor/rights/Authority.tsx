@@ -8,12 +8,11 @@ import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
 import { RealNameStatus } from '@/widgets/enums';
-import { useLoad, useRefocus } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefocus } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { RetryLine } from '@/widgets/loading/Retry';
@@ -51,7 +50,7 @@ export function Authority() {
   }
   function apply() {
     showToast({ title: '权限申请已提交', icon: 'success' });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     NavigationService.goBack();
   }
 

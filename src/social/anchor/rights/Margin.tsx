@@ -11,11 +11,10 @@ import { priceFormat } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RefundStatusEnum } from '@/widgets/enums';
-import { useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
@@ -35,7 +34,7 @@ export function Margin({ navigation }: ScreenProps<'Margin'>) {
   const [refund, asking] = useSubmit(async (id: Id) => {
     await api.refundDeposit({ id });
     set({ ...deposit, refundStatus: RefundStatusEnum.APPLY_REFUND });
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     if (navigation.isFocused()) NavigationService.navigate('MarginWithdrawal');
     else showToast({ title: '提现申请已提交', icon: 'success' });
   });

@@ -5,11 +5,10 @@ import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { payOrder } from '@/widgets/data/payment';
 import { PayTypeEnum } from '@/widgets/enums';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { leave } from '@/widgets/navigation/leave';
@@ -28,7 +27,7 @@ export function MarginPay({ route, navigation }: ScreenProps<'MarginPay'>) {
     const prepayment = await api.createAnchorDeposit({ type: PayTypeEnum.APP_WECHAT, userAddressId: NO_ADDRESS });
     if (!navigation.isFocused()) return;
     const paid = await payOrder(prepayment, done, () => showToast({ title: '取消支付', icon: 'fail' }));
-    if (paid) dispatch(AppActions.setRefresh(true));
+    if (paid) markChanged();
   });
 
   return (

@@ -8,7 +8,7 @@ import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { Contained } from '@/widgets/loading/RowErrorBoundary';
+import { RowErrorBoundary } from '@/widgets/loading/RowErrorBoundary';
 import { Avatar } from '../../parts/Avatar';
 import type { ShownMessage } from './thread';
 
@@ -38,9 +38,9 @@ export const MessageBubble = memo(function MessageBubble(props: Props) {
           avatar
         )}
         <View style={[styles.content, isMy && styles.ownContent]}>
-          <Contained record={message}>
+          <RowErrorBoundary record={message}>
             <Content {...props} />
-          </Contained>
+          </RowErrorBoundary>
           {isMy && <Text style={styles.mark}>{message.isRead ? '已读' : '未读'}</Text>}
         </View>
       </View>

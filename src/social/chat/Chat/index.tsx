@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
-import { usePreviewer, useSteady } from '@/widgets/hooks';
+import { usePreviewer, useStableCallbacks } from '@/widgets/hooks';
 import { WithUser } from '../../parts/WithUser';
 import { InputBar } from './InputBar';
 import { MessageBubble } from './MessageBubble';
@@ -51,12 +51,12 @@ export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
 function Conversation({ partner, borrow }: { partner: Partner; borrow: boolean }) {
   const { top } = useSafeAreaInsets();
   const me = useStore((state) => state.user.detail);
-  const { line, messages, status, loadOlder } = useThread(partner.id, borrow);
-  const send = useMemo(() => createSender(partner, line), [partner, line]);
+  const { connection, messages, status, loadOlder } = useThread(partner.id, borrow);
+  const send = useMemo(() => createSender(partner, connection), [partner, connection]);
   const { playingId, toggle } = useVoicePlayer();
   const { open, previewer } = usePreviewer();
   const list = useRef<MessageListHandle>(null);
-  const { showImage, showShop } = useSteady({
+  const { showImage, showShop } = useStableCallbacks({
     showImage: (address: string) => open([address]),
     showShop: () => NavigationService.navigate('StoreData', { tenantId: partner.tenantId! }),
   });

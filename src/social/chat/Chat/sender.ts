@@ -4,7 +4,7 @@ import { showToast } from '@/shell/dialogs';
 import { store } from '@/shell/store';
 import type { ChatFriend } from '@/shell/store/ws';
 import { uploadFile } from '@/shell/upload';
-import type { Line } from '../connection';
+import type { Connection } from '../connection';
 import { askOn, giveUp, openSocket } from '../socket';
 import type { VoiceRecording } from './useRecorder';
 
@@ -22,7 +22,7 @@ function sendAlone(request: Request, chatToken: string): Promise<boolean> {
 }
 
 /** Sends to one partner, also when the chat has closed or turned to another while a file was on its way. */
-export function createSender(partner: Partner, line: Line) {
+export function createSender(partner: Partner, connection: Connection) {
   const { avatar, nickname, chatToken } = store.getState().user.detail;
   const compose = (content: ChatContent): Request => ({
     isMy: true,
@@ -41,7 +41,7 @@ export function createSender(partner: Partner, line: Line) {
   /** Returns whether the service has given the message back. It may have arrived all the same, so it never goes twice. */
   async function send(content: ChatContent) {
     const request = compose(content);
-    const sent = await (line.hasEnded() ? sendAlone(request, chatToken) : line.deliver(request));
+    const sent = await (connection.hasEnded() ? sendAlone(request, chatToken) : connection.deliver(request));
     if (!sent) fail('消息未发出，请重试');
     return sent;
   }

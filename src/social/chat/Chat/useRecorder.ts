@@ -4,7 +4,7 @@ import { askPermission } from '@/platform/permission';
 import { request } from '@/platform/permissionRequest';
 import { startRecording, type Recording } from '@/platform/voice';
 import { showAlert } from '@/shell/dialogs';
-import { useSteady } from '@/widgets/hooks';
+import { useStableCallbacks } from '@/widgets/hooks';
 
 export interface VoiceRecording {
   audioPath: string;
@@ -67,7 +67,7 @@ export function useRecorder(send: (recording: VoiceRecording) => unknown) {
     return recording;
   }
 
-  const actions = useSteady({
+  const actions = useStableCallbacks({
     press() {
       setStatus(START);
       if (current.current) return;

@@ -3,8 +3,8 @@ import type { ChatFrame, ChatMessage } from '@/shell/api/chat';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { dispatch, WsActions } from '@/shell/store';
-import { useSteady } from '@/widgets/hooks';
-import { useLine } from '../useConnection';
+import { useStableCallbacks } from '@/widgets/hooks';
+import { useConnection } from '../useConnection';
 import { allRead, emptyThread, isWith, sameId, withMessage, withPage, type Thread } from './thread';
 
 const pageSize = 10;
@@ -27,7 +27,7 @@ export function useThread(friendId: Id, borrow: boolean) {
   function ask(pageNo: number) {
     form.current.pageNo = pageNo;
     setStatus('loading');
-    line.ask({ pageNo, pageSize, eventType: 'chatPage', friendId, endTime: form.current.endTime });
+    connection.ask({ pageNo, pageSize, eventType: 'chatPage', friendId, endTime: form.current.endTime });
   }
   const askOlder = () => ask(form.current.pageNo + 1);
 
@@ -49,7 +49,8 @@ export function useThread(friendId: Id, borrow: boolean) {
 
   function sendReceipt() {
     const id = unseenId.current;
-    if (id !== undefined && isInFront() && line.send({ id, friendId, eventType: 'read' })) unseenId.current = undefined;
+    if (id !== undefined && isInFront() && connection.send({ id, friendId, eventType: 'read' }))
+      unseenId.current = undefined;
   }
 
   function takeMessage(message: ChatMessage) {
@@ -62,13 +63,13 @@ export function useThread(friendId: Id, borrow: boolean) {
   }
 
   function connect() {
-    const open = line.connect();
+    const open = connection.connect();
     if (open) sendReceipt();
     else setStatus('loading');
     return open;
   }
 
-  const { line, isInFront, unreadChanged } = useLine(
+  const { connection, isInFront, unreadChanged } = useConnection(
     {
       // Pages end here: by an earlier time, what was written while the socket connected would show nowhere.
       onOpen(now) {
@@ -87,7 +88,7 @@ export function useThread(friendId: Id, borrow: boolean) {
     { borrow },
   );
 
-  const { loadOlder } = useSteady({
+  const { loadOlder } = useStableCallbacks({
     loadOlder() {
       // Outlasts the first page, which a new socket asks for by itself.
       if (status === 'more') form.current.wantsOlder = true;
@@ -96,6 +97,6 @@ export function useThread(friendId: Id, borrow: boolean) {
       else showToast({ title: '没有更多了' });
     },
   });
-  return { line, messages: thread.messages, status, loadOlder };
+  return { connection, messages: thread.messages, status, loadOlder };
 }
 export type ThreadStatus = ReturnType<typeof useThread>['status'];

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { createSound, type Sound } from '@/platform/sound';
 import type { ChatMessage } from '@/shell/api/chat';
-import { useSteady } from '@/widgets/hooks';
+import { useStableCallbacks } from '@/widgets/hooks';
 
 /** Plays one voice message at a time. */
 export function useVoicePlayer() {
@@ -26,7 +26,7 @@ export function useVoicePlayer() {
     if (again) await play(address, false);
   }
 
-  const { toggle } = useSteady({
+  const { toggle } = useStableCallbacks({
     toggle({ id, content }: ChatMessage) {
       stop();
       if (id === playingId) return;

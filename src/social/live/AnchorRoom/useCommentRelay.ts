@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { LiveComment } from '@/shell/api/app/room';
 import { dispatch, store, WsActions } from '@/shell/store';
 import { parseJson } from '@/widgets/data/records';
-import { useSteady } from '@/widgets/hooks';
+import { useStableCallbacks } from '@/widgets/hooks';
 import { bindSocket, drop, giveUp, openSocket, sendOn } from '../../chat/socket';
 
 const PING_AFTER = 30_000;
@@ -12,7 +12,7 @@ const LONGEST_PAUSE = 15_000;
 
 /** Viewers' comments reach the anchor on a chat socket; `relay` gets their texts as they came. */
 export function useCommentRelay(relay: (text: string) => void) {
-  const steady = useSteady({ relay });
+  const stable = useStableCallbacks({ relay });
 
   useEffect(() => {
     let socket: WebSocket | undefined;
@@ -40,7 +40,7 @@ export function useCommentRelay(relay: (text: string) => void) {
           pause = FIRST_PAUSE;
           rearm();
           if (frame?.type === 'LIVE' && parseJson<Partial<LiveComment>>(frame.data, {}).type === 'COMMENT')
-            steady.relay(frame.data);
+            stable.relay(frame.data);
         },
         // No touch of the anchor's would open it again, and without it no viewer sees a comment.
         onClose() {
@@ -56,5 +56,5 @@ export function useCommentRelay(relay: (text: string) => void) {
       clearTimeout(timer);
       giveUp(socket!);
     };
-  }, [steady]);
+  }, [stable]);
 }

@@ -3,10 +3,11 @@ import { Image } from '@/platform/Image';
 import type { ChatConversation } from '@/shell/api/chat';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch, useStore, WsActions } from '@/shell/store';
+import { dispatch, useStore, WsActions } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CatalogList } from '@/widgets/enums';
+import { markChanged } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { WithUser } from '../../parts/WithUser';
 import { ConversationRow } from './ConversationRow';
@@ -24,7 +25,7 @@ function Conversations() {
   const { list, markRead } = useConversations();
 
   function open({ chatId, friendId, nickname, serviceName, tenantId, avatar, unreadCount }: ChatConversation) {
-    if (unreadCount > 0) dispatch(AppActions.setRefresh(true));
+    if (unreadCount > 0) markChanged();
     markRead(chatId);
     dispatch(WsActions.updateFriend({ id: friendId, nickname, serviceName, tenantId, avatar, msgUserId }));
     NavigationService.navigate('Chat', { from: 'history' });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ChatConversation, ChatMessage } from '@/shell/api/chat';
 import type { Page } from '@/shell/api/endpoint';
 import { dispatch, store, WsActions, type RootState } from '@/shell/store';
-import { useLine } from '../../chat/useConnection';
+import { useConnection } from '../../chat/useConnection';
 import { withLastMessage, withPage } from './rows';
 
 const pageSize = 10;
@@ -22,7 +22,7 @@ export function useConversations() {
 
   function ask(pageNo: number) {
     setPaging((before) => ({ ...before, loading: true, failed: false }));
-    if (line.ask({ pageNo, pageSize, eventType: 'chatHistory' })) asked.current.push(pageNo);
+    if (connection.ask({ pageNo, pageSize, eventType: 'chatHistory' })) asked.current.push(pageNo);
   }
   function reload() {
     // Answers may have gone to a chat, or with the last socket.
@@ -39,7 +39,7 @@ export function useConversations() {
     setPaging({ pageNo, hasMore: pageNo * pageSize < Number(total), loading: asked.current.length > 0, failed: false });
   }
 
-  const { line, unreadChanged } = useLine({
+  const { connection, unreadChanged } = useConnection({
     onOpen: reload,
     onFrame({ type, data }) {
       if (type === 'CHAT_HISTORY') takePage(data.value ?? {});
@@ -53,7 +53,7 @@ export function useConversations() {
       const state = store.getState();
       setRows((shown) => applied(shown, state));
       emptyQueue();
-      line.connect();
+      connection.connect();
       reload();
     },
   });
@@ -61,7 +61,7 @@ export function useConversations() {
 
   /** A socket that has to be opened first asks for page 1 by itself. */
   function connectAndAsk(pageNo: number) {
-    line.connect();
+    connection.connect();
     ask(pageNo);
   }
   const { pageNo, ...flags } = paging;

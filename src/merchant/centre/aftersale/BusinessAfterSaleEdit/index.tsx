@@ -4,13 +4,12 @@ import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
 import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { AppActions, dispatch } from '@/shell/store';
 import { useTapShield } from '@/shell/TapShield';
 import { Text, TextInput } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
-import { useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ListRow } from '@/widgets/lists/ListRow';
@@ -39,7 +38,7 @@ function Handling({ request, reload }: { request: AfterSaleRecord; reload: () =>
 
   const [carryOut, sending] = useSubmit(async (send: Decision['send']) => {
     await send();
-    dispatch(AppActions.setRefresh(true));
+    markChanged();
     showToast({ title: '操作成功', icon: 'success' });
     await reload();
   }, '');

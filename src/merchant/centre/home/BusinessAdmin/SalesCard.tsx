@@ -13,7 +13,7 @@ import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 const tabs = [{ title: '全部' }, { title: '七天' }];
-export const WHOLE_LIFE = 0;
+export const ALL_TIME = 0;
 
 const figures: { label: string; field: keyof SaleStatistics; onPress?: () => void }[] = [
   { label: '访问者', field: 'visitCount' },
@@ -42,7 +42,7 @@ export function SalesCard({ tab, onTab, sales, waiting }: Props) {
     <Card style={styles.card}>
       <View style={CommonStyles.between}>
         <TopTabStrip tabs={tabs} index={tab} onIndexChange={onTab} scrollEnabled focusedColor="#005bef" />
-        {tab !== WHOLE_LIFE && <Text style={[styles.label, styles.week]}>{week}</Text>}
+        {tab !== ALL_TIME && <Text style={[styles.label, styles.week]}>{week}</Text>}
       </View>
       <View style={styles.figures}>
         {figures.map(({ label, field, onPress }, index) => {

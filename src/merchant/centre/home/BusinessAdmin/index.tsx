@@ -16,7 +16,7 @@ import { useChoice } from '../../useChoice';
 import { FundCard } from './FundCard';
 import { ClerksRow, ListingMenu, LocalShopMenus, ToolsMenu } from './Menus';
 import { RankCard } from './RankCard';
-import { SalesCard, WHOLE_LIFE } from './SalesCard';
+import { SalesCard, ALL_TIME } from './SalesCard';
 import { ShopHead } from './ShopHead';
 
 const titles: Record<number, string> = {
@@ -26,7 +26,7 @@ const titles: Record<number, string> = {
 
 /** Shop and funds stay as the reply for the shop's whole life has told them. */
 async function load(tab: number, before: MerchantHomeStatistics | undefined) {
-  const isTotal = tab === WHOLE_LIFE;
+  const isTotal = tab === ALL_TIME;
   const reply = await api.getHomeStatistics({ isTotal });
   if (!reply || isTotal || !before) return reply;
   return { ...reply, shop: before.shop, tenantFundVO: before.tenantFundVO };
@@ -34,12 +34,12 @@ async function load(tab: number, before: MerchantHomeStatistics | undefined) {
 
 /** The merchant's home: the shop with its money and figures, and the ways to every other screen of the centre. */
 export function BusinessAdmin({ navigation }: ScreenProps) {
-  const { chosen, choose, figures, stale, loading, failed } = useChoice(WHOLE_LIFE, load);
+  const { chosen, choose, figures, stale, loading, failed } = useChoice(ALL_TIME, load);
   const home = figures ?? {};
   const unknown = failed && !figures;
   const retry = () => choose(chosen);
   // Only this tab's reply renews the funds.
-  useRefreshFlag(() => choose(WHOLE_LIFE));
+  useRefreshFlag(() => choose(ALL_TIME));
 
   const title = titles[home.shopType ?? -1] ?? '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

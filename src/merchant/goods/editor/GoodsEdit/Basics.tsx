@@ -1,6 +1,6 @@
 import { SpuTypeMap } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
-import { ChoiceRow, Line, TextField } from '../../form/rows';
+import { ChoiceRow, Divider, TextField } from '../../form/rows';
 import { Attributes } from './Attributes';
 import { Category } from './Category';
 import { Cover, Pictures } from './Media';
@@ -20,17 +20,17 @@ export function Basics({ form }: { form: Form }) {
           value={draft.name}
           onChange={(name) => edit({ name })}
         />
-        <Line />
+        <Divider />
         <TextField label="推荐语" value={draft.advertise} onChange={(advertise) => edit({ advertise })} />
         <Cover form={form} />
       </Card>
       <Card tight>
         <ChoiceRow label="商品类型" fixed value={SpuTypeMap[draft.type ?? -1] ?? '商品'} />
-        <Line />
+        <Divider />
         <Category form={form} />
         {draft.categories.length >= 3 && (
           <>
-            <Line />
+            <Divider />
             <Attributes form={form} />
           </>
         )}
@@ -45,7 +45,7 @@ export function Basics({ form }: { form: Form }) {
           onChange={(description) => edit({ description })}
         />
         <Pictures form={form} field="imageList" tile="swiper" label="轮播图" />
-        <Line />
+        <Divider />
         <Pictures form={form} field="content" tile="detail" label="详情图" />
       </Card>
     </>

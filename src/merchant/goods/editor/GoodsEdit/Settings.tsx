@@ -10,7 +10,7 @@ import { Chip, Chips } from '../../form/Chips';
 import { GREEN } from '../../form/colors';
 import { CustomChip } from '../../form/CustomChip';
 import { FormSheet } from '../../form/FormSheet';
-import { ChoiceRow, Label, Line, NumberRow, Tip, ToggleRow } from '../../form/rows';
+import { ChoiceRow, Label, Divider, NumberRow, Tip, ToggleRow } from '../../form/rows';
 import { clampRatio } from '../../model/draft';
 import { servicesOf } from '../../model/save';
 import type { Form } from './useDraft';
@@ -20,7 +20,7 @@ export function Settings({ form }: { form: Form }) {
   return (
     <Card tight>
       <Tags form={form} />
-      <Line />
+      <Divider />
       <NumberRow
         label="商品划线价"
         required
@@ -29,7 +29,7 @@ export function Settings({ form }: { form: Form }) {
         value={draft.originalPrice}
         onChange={(originalPrice) => edit({ originalPrice })}
       />
-      <Line />
+      <Divider />
       <NumberRow
         label="主播佣金比例"
         required
@@ -39,11 +39,11 @@ export function Settings({ form }: { form: Form }) {
         onBlur={() => edit((now) => ({ anchorProportion: clampRatio(now.anchorProportion) }))}
       />
       <Tip text="请设置0.15~0.30之间的两位小数，比如15%，则设置0.15。设置0或者小于15%的佣金，则不会参与主播推广活动。" />
-      <Line />
+      <Divider />
       <ToggleRow title="是否为虚拟商品" value={draft.isVirtual} onChange={(isVirtual) => edit({ isVirtual })} />
-      <Line />
+      <Divider />
       <Guarantees form={form} />
-      <Line />
+      <Divider />
       <ToggleRow title="上架状态" value={draft.onShelf} onChange={(onShelf) => edit({ onShelf })} />
       <Tip text="SPU下架，SKU也会隐藏。SPU重新上架时，请记得取消SKU的隐藏。" />
     </Card>

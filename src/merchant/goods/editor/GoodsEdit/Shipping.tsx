@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Card } from '@/widgets/layout/Card';
 import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
-import { ChoiceRow, Line } from '../../form/rows';
+import { ChoiceRow, Divider } from '../../form/rows';
 import type { Form } from './useDraft';
 
 interface Choices<Value> {
@@ -29,7 +29,7 @@ export function Shipping({ form, units, freights }: ShippingLists & { form: Form
         chosen={draft.brandId}
         onChange={(brandId) => edit({ brandId })}
       />
-      <Line />
+      <Divider />
       <PickerRow
         label="单位"
         required
@@ -40,7 +40,7 @@ export function Shipping({ form, units, freights }: ShippingLists & { form: Form
         chosen={draft.unit}
         onChange={(unit) => edit({ unit })}
       />
-      <Line />
+      <Divider />
       <PickerRow
         label="运费模版"
         required

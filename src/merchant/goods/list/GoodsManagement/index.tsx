@@ -10,10 +10,10 @@ import { NavigationService } from '@/shell/navigation/service';
 import { useTapShield } from '@/shell/TapShield';
 import { HiddenEnum, SpuTypeMap } from '@/widgets/enums';
 import { SearchBox } from '@/widgets/forms/SearchBox';
-import { usePagedList, useRefreshFlag, useSteady, useSubmit } from '@/widgets/hooks';
+import { usePagedList, useRefreshFlag, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { PagedList } from '@/widgets/lists/PagedList';
-import { GoodsRow } from '@/widgets/merchant/ManagedGoodsCard';
+import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { StatusMenu } from '@/widgets/popups/StatusMenu';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GREEN } from '../../form/colors';
@@ -40,8 +40,8 @@ function Goods({ type }: { type?: Id }) {
   if (goods.extra?.extra && goods.extra.extra !== counts) setCounts(goods.extra.extra);
   const tabs = auditTabs(counts);
 
-  // Steady: a change that is answered late reloads the tab that is on show by then.
-  const { reload } = useSteady({
+  // Stable: a change that is answered late reloads the tab that is on show by then.
+  const { reload } = useStableCallbacks({
     reload: (index: number = tab) => void goods.reload({ type, name, auditStatus: tabs[index]?.status }),
   });
   useRefreshFlag(reload);
@@ -79,12 +79,12 @@ function Goods({ type }: { type?: Id }) {
           onRefresh={() => reload()}
           paddingBottom={0}
           renderItem={({ item }) => (
-            <GoodsRow
+            <ManagedGoodsCard
               spu={item}
               note={`销量${humanizedNum(item.sales)}｜库存${humanizedNum(item.totalStock)}｜暂无评价`}
             >
               <CardActions row={item} type={type} turnShelf={turnShelf} onMore={() => setChosen(item)} />
-            </GoodsRow>
+            </ManagedGoodsCard>
           )}
         />
         <FooterBar style={styles.foot}>
