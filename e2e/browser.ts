@@ -47,7 +47,7 @@ export function openBrowser() {
   afterAll(() => browser.close());
   beforeEach(() => handle('seed'));
 
-  /** Without `user` it is the app's very first start; with a demo user's phone number, or null for a visitor, a later one. */
+  /** Without `user` it is the app's first start; with a demo user's phone, or null for a visitor, a later one. */
   async function openPage(path = '/', { user, permissions }: Phone = {}): Promise<Page> {
     const storageState = user === undefined ? undefined : storageOf(address, await handle('phoneOf', user));
     const context = await browser.newContext({ ...phone, baseURL: address, storageState, permissions });

@@ -43,7 +43,7 @@ test('a member buys the partner package and finds the new level', async () => {
   expect(await page.getByText('续费合伙人').count()).toBe(0);
 });
 
-/** Submits the choice, and answers the newest application of the list that it leads back to. */
+/** Submits the choice, and returns the newest application of the list that it leads back to. */
 async function submit(page: Page) {
   const { press, see } = handsOn(page);
   await press('提交审核');

@@ -8,7 +8,7 @@ import { arrange } from './routes/arrange';
 import { lookAtRest, prepare, start, type Replies } from './routes/inPage';
 import { visits, type Visit } from './routes/visits';
 
-// The tables are only read here; what they would draw can't be loaded outside the app.
+// The tables are only read here; what they would render can't be loaded outside the app.
 vi.mock('@/shell/navigation/Waiting', () => ({}));
 
 const PATIENCE = 30_000;
@@ -69,7 +69,7 @@ function faultsOf(
     ...(replies === 'failing' && !alwaysEmpty
       ? saying(/^暂无数据$/).map((text) => `takes a failure for "${text}"`)
       : []),
-    // With all replies in order the screen itself must be on show; else its row in `visits` lacks something.
+    // With all replies in order the screen itself must be displayed; else its row in `visits` lacks something.
     ...(replies === 'plain' ? [seen.path !== `/${path}` && `leads to ${seen.path}`, ...saying(/^加载失败/)] : []),
     replies === 'plain' && seen.alert,
   ].filter(Boolean);

@@ -2,7 +2,7 @@ import { config } from '@/shell/config';
 
 let origin: string = config.url;
 
-/** Replies name files by whole addresses, which lead back to where this server was last called. */
+/** Replies name files by absolute URLs, which lead back to where this server was last called. */
 export const calledAt = (address: string) => void (origin = new URL(address).origin);
 
 export const pictureUrl = (path: string) => `${origin}/pictures/${path}`;

@@ -84,7 +84,7 @@ function mount(base: string, group: Mounted[], prefix = '') {
 mount('/api', groups.app);
 mount('/admin-api', groups.admin, 'admin.');
 
-/** Keeps uploaded files and gives back their addresses. */
+/** Keeps uploaded files and returns their URLs. */
 async function keep(c: Context, field: 'file' | 'files') {
   if (!callOf(c).visitor) return c.json({ code: '000010', message: '请登录' });
   const files = [(await c.req.parseBody({ all: true }))[field]].flat().filter((file) => file instanceof File);

@@ -68,7 +68,7 @@ function holdOf(number: number): Hold {
 export const callHandles = {
   /** Sets the answer to the next call of an endpoint; several are used up in order. */
   next: (scene: Scene) => void calls().scenes.push(scene),
-  /** Like `next`, but the reply stays back. Answers the number by which it is released. */
+  /** Like `next`, but the reply stays back. Returns the number by which it is released. */
   hold(scene: Scene): number {
     const hold = { asked: signal(), released: signal() };
     calls().scenes.push({ ...scene, hold });

@@ -1,5 +1,5 @@
 import type { Endpoint, Page, PageQuery } from '@/shell/api/endpoint';
-import type { Operator, User } from './world/account/accounts';
+import type { Operator, User } from './world/account/accountRecord';
 
 /** What a handler learns of the call besides its data. */
 export interface Call {

@@ -6,7 +6,7 @@ import { codes } from './world/account/codes';
 import { afterSaleHandles } from './world/checkout/aftersale/afterSales';
 import { bookingHandles } from './world/checkout/booking/bookings';
 import { invoiceHandles } from './world/checkout/invoices';
-import { orderHandles } from './world/checkout/orders/orders';
+import { orderHandles } from './world/checkout/orders/settlement';
 import { payWechat } from './world/checkout/payments';
 import { reviewHandles } from './world/checkout/review/reviews';
 import { banners } from './world/home/banners';

@@ -3,10 +3,11 @@ import { serve, upgradeWebSocket } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { WebSocketServer } from 'ws';
 import { app } from './app';
-import { socketServices, type Connection } from './sockets';
+import { socketServices } from './sockets';
+import type { Connection } from './socketService';
 import { phones } from './world/account/codes';
 
-// Before the web build, which would answer these addresses too.
+// Before the web build, which would answer these URLs too.
 for (const [path, service] of Object.entries(socketServices))
   app.get(path, async (c, next) => {
     const accept = service(c.req.query());
@@ -19,7 +20,7 @@ for (const [path, service] of Object.entries(socketServices))
     }))(c, next);
   });
 
-// With a web build at hand the sandbox serves the app too, from the same address.
+// With a web build at hand the sandbox serves the app too, from the same origin.
 const build = process.env.DIST || 'dist';
 if (existsSync(`${build}/index.html`)) {
   app.use('*', serveStatic({ root: build }));

@@ -1,18 +1,6 @@
+import type { SocketService } from './socketService';
 import { chatService } from './world/social/chat/service';
 import { channelService } from './world/social/live/channels';
-
-/** The far end of a socket: a real one in `main.ts`, a stand-in in screen tests. */
-export interface Peer {
-  send(text: string): void;
-  close(): void;
-}
-export interface Connection {
-  message(text: string): void;
-  closed(): void;
-}
-
-/** Looks at the query of the address, and refuses the handshake by giving nothing. */
-export type SocketService = (query: Record<string, string | undefined>) => ((peer: Peer) => Connection) | undefined;
 
 export const socketServices: Record<string, SocketService> = {
   '/im/login': chatService,

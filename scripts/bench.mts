@@ -52,7 +52,7 @@ const loadRows = (endpoint: string, rows: number) => async (page: Page) => {
   }
 };
 
-/** Gives the product on show three specifications of five values, and puts the cursor into the first row. */
+/** Gives the displayed product three specifications of five values, and puts the cursor into the first row. */
 async function loadVariants(page: Page) {
   const detail = await page.evaluate<{ skuList: object[] }>('api.getSpuEditDetail({ id: 1 })');
   const skuList = Array.from({ length: 125 }, (_, id) => {

@@ -1,4 +1,4 @@
-// The bench's instruments. What runs in the page is a text: the compiler adds names to functions that the page doesn't know.
+// The bench's instruments. Code for the page is a string: the compiler adds helpers that the page doesn't know.
 import type { Page } from 'playwright-core';
 
 export async function time(work: () => Promise<unknown>) {
@@ -20,7 +20,7 @@ const countFrames = `new Promise((resolve) => {
 
 export const frames = async (page: Page) => `${Math.round(await page.evaluate<number>(countFrames))} frames a second`;
 
-/** Turns the wheel for as long as frames are counted. A short list needs `turnAfter` steps, or it would rest at its end. */
+/** Turns the wheel while frames are counted. A short list needs `turnAfter` steps, or it would rest at its end. */
 export async function scroll(page: Page, { up = false, turnAfter = Infinity } = {}) {
   await page.mouse.move(195, 420);
   let counted: string | undefined;

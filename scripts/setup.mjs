@@ -35,7 +35,7 @@ export function exportWeb(folder) {
   writeFileSync(page, html.replace(common, '').replace('</body>', `${common}</body>`));
 }
 
-/** Kilobytes of compressed script that the first page of a web build waits for: all that stand before the shared one. */
+/** Kilobytes of compressed script that the first page of a web build waits for: all before the shared one. */
 export function startWeight(folder) {
   const [awaited] = readFileSync(`${folder}/index.html`, 'utf8').split('__common');
   const scripts = [...awaited.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(folder + path));

@@ -19,7 +19,7 @@ function drawAfterNavigator(name: string) {
   onTestFinished(() => void (route.screen = screen));
 }
 
-/** Puts a route into the address bar. An address holds only texts, so the parameters are handed over as they are. */
+/** Puts a route into the address bar. A URL holds only strings, so the parameters are handed over as they are. */
 export function setAddress(name: string, params?: object) {
   const route = { name, params };
   const isTab = ['Home', 'Shop', 'Mine'].includes(name);

@@ -12,7 +12,14 @@ import { passTime } from './clock';
 export { holdClock, passTime, settle, sleepFor } from './clock';
 export { hold, lastSent, sent } from './server';
 
-/** Starts the app as on every day but the first, at the address of a route. */
+export const BUYER = '13800000001';
+/** Runs an online store and a local shop, and is a partner with commission. */
+export const OWNER = '13800000002';
+export const CLERK = '13800000003';
+/** Leads a team, is an anchor, hosts venues, and has a refused shop application. */
+export const CAPTAIN = '13800000004';
+
+/** Starts the app as on every day but the first, at the URL of a route. */
 export async function openApp(route?: string, params?: object) {
   for (const [key, data] of Object.entries(handles.phoneOf())) await storage.save({ key, data });
   if (route) setAddress(route, params);
@@ -24,7 +31,7 @@ export async function openApp(route?: string, params?: object) {
 }
 
 /** Signs a demo user in, as the sign-in screen leaves them. */
-export async function signIn(username = '13800000001') {
+export async function signIn(username = BUYER) {
   await storage.save({ key: 'token', data: handles.phoneOf(username).token });
   await loadUser();
   return userOfPhone(username)!;
@@ -53,7 +60,7 @@ export const pressLabelled = async (label: string | RegExp) =>
 export const pressRole = async (name: string | RegExp, role = 'button') =>
   fireEvent.click(await screen.findByRole(role, { name }));
 
-/** Types into the field in front that has this placeholder or label, and answers the field. */
+/** Types into the field in front that has this placeholder or label, and returns the field. */
 export async function fill(name: string, text: string) {
   const field = await waitFor(() => {
     const fields = [...document.querySelectorAll<HTMLInputElement>('input, textarea')];
@@ -69,7 +76,7 @@ export async function fill(name: string, text: string) {
 export const enter = async (name: string, text: string) => fireEvent.keyDown(await fill(name, text), { key: 'Enter' });
 
 /**
- * Scrolls the list around an element to its end, again and again, until something has happened: new rows are drawn in
+ * Scrolls the list around an element to its end, again and again, until something has happened: new rows render in
  * batches, and the end counts only after the last. A list reports the end of the same content only once, so it grows.
  */
 export async function scrollUntil(inside: Element, happened: () => unknown) {

@@ -9,7 +9,7 @@ const { setTimeout: realTimeout, setInterval: realInterval } = globalThis;
 const timers = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const;
 let run: { held: boolean } | undefined;
 
-/** Lets everything happen that waits for no time: replies, promises, drawing. */
+/** Lets everything happen that waits for no time: replies, promises, rendering. */
 export const settle = () => act(() => new Promise<void>((resolve) => realTimeout(resolve)));
 
 export function startClock() {
@@ -44,7 +44,7 @@ export function holdClock(at?: Date | number) {
 /** Lets time pass at once, with every timer that falls due. */
 export async function passTime(ms: number) {
   await settle();
-  // In slices, as React draws between them: what is drawn may start the next timer.
+  // In slices, as React renders between them: a render may start the next timer.
   const slice = Math.max(50, Math.ceil(ms / 20));
   for (let left = ms; left > 0; left -= slice) await act(() => vi.advanceTimersByTimeAsync(Math.min(left, slice)));
 }

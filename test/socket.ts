@@ -1,8 +1,9 @@
-import { socketServices, type Connection } from '../sandbox/sockets';
+import { socketServices } from '../sandbox/sockets';
+import type { Connection } from '../sandbox/socketService';
 
 type Handler<Event = unknown> = ((event: Event) => void) | null;
 
-/** The app's `WebSocket`: the sandbox in the same process. As on a line, nothing arrives within the call that sends it. */
+/** The app's `WebSocket`: the sandbox in the same process. As on a network, nothing arrives synchronously. */
 export class SandboxSocket {
   readyState = 0;
   onopen: Handler = null;

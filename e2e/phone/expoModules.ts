@@ -115,7 +115,7 @@ const player = (device: Device, loaded: string, event: object) =>
     remove = this.use;
   };
 
-/** What lies below `fetch`: the sandbox in the same process, and the phone's cookies. */
+/** What is behind `fetch`: the sandbox in the same process, and the phone's cookies. */
 function network({ busy }: Device) {
   const cookies = new Map<string, string>();
   class NativeResponse extends SharedObject {

@@ -1,4 +1,4 @@
-// Stands in for a phone: runs its bundle in Node, with no more globals than it has. See docs/decisions/phones-in-node.md.
+// Stands in for a phone: runs its bundle in Node, with only a phone's globals. See docs/decisions/phones-in-node.md.
 import { readFileSync } from 'node:fs';
 import { setFlagsFromString } from 'node:v8';
 import { constants, createContext, runInContext, Script } from 'node:vm';
@@ -60,7 +60,7 @@ export interface Setup {
   stored?: Record<string, any>;
   /** A link from outside that starts the app. */
   link?: string;
-  /** The screen to start at, by the address that it has in the browser. */
+  /** The screen to start at, by the URL that it has in the browser. */
   address?: string;
 }
 
@@ -98,7 +98,7 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
     return global.__r(id);
   }
 
-  /** Switches the browser's addresses on for this one start. Going by way of the home tab would take twice as long. */
+  /** Switches the browser's URLs on for this one start. Going by way of the home tab would take twice as long. */
   function startAt(address: string) {
     const { linking } = exportsOf('src/root/linking.ts');
     Object.assign(linking, { enabled: true, prefixes: ['test:/'], getInitialURL: () => `test:/${address}` });
@@ -111,7 +111,7 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
     pass: clock.pass,
     /** Sends a view one of its native events. */
     send: views.send,
-    /** Name of the screen in front. */
+    /** Name of the focused screen. */
     route: (): string => exportsOf('src/shell/navigation/service.ts').NavigationService.current(),
     async start() {
       process.on('unhandledRejection', complain);

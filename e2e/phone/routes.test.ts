@@ -4,7 +4,7 @@ import { areaRoutes } from '@/root/tables';
 import { isText, SCREEN, scrolls, textOf, type Placed } from './layout';
 import { visit } from './open';
 
-// The tables are only read here; what they would draw can't be loaded outside the app.
+// The tables are only read here; what they would render can't be loaded outside the app.
 vi.mock('@/shell/navigation/Waiting', () => ({}));
 
 /** In a row that scrolls or slides. That every screen slides in as a whole doesn't count. */

@@ -1,4 +1,4 @@
-// Stands in for the native half of React Native's renderer: keeps the tree of views, measures them and sends their events.
+// Stands in for the native half of React Native's renderer: keeps the views, measures them and sends their events.
 import { createLayout, SAFE_AREA, SCREEN, type Placed, type Props, type View } from './layout';
 
 export function createViews(later: (work: () => void) => void) {

@@ -20,7 +20,7 @@ function queryOf(fields: unknown) {
   return query.size ? `?${query}` : '';
 }
 
-/** The address at which a visit begins, and what the phone's storage holds by then. */
+/** The URL at which a visit begins, and what the phone's storage holds by then. */
 export async function arrange(server: Server, path: string, { as = BUYER, params, stored, via }: Visit) {
   const phone = await server('/sandbox/phoneOf', { method: 'POST', body: JSON.stringify(as) });
   const kept = (await phone.json()) as { token?: string; adminToken?: string };

@@ -64,7 +64,7 @@ export async function lookAtRest(patience: number) {
   // A bar with a value tells how far something has got, such as a sale.
   const waiting = () => line.open > 0 || all('[role=progressbar]:not([aria-valuenow])').length > 0;
 
-  // Counted in frames, which slow down with the machine: a reply may lead to the next call a drawing later.
+  // Counted in frames, which slow down with the machine: a reply may lead to the next call a render later.
   const latest = performance.now() + patience;
   let calm = 0;
   while (calm < 5 && performance.now() < latest) {

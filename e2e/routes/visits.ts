@@ -23,8 +23,8 @@ export interface Visit<Params = object | undefined> {
   /** It asks the server for nothing and has nothing to list: saying so hides no failure. */
   alwaysEmpty?: boolean;
   /**
-   * For a screen that takes its subject from the store: an address, and the button there that leads to the screen.
-   * `before` is what must be tapped until that button works.
+   * For a screen that takes its subject from the store: a URL, and the button there that leads to the screen. `before`
+   * is what must be tapped until that button works.
    */
   via?: { address: string; press: string | RegExp; before?: [role: 'button' | 'checkbox', name: string][] };
 }

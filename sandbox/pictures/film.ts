@@ -24,7 +24,7 @@ const { GIFEncoder, quantize, applyPalette } = createRequire(import.meta.url)('g
 const FRAME_MS = 40;
 const format = 'rgba4444';
 
-/** A GIF with a clear ground, three pixels to a unit of the drawing. */
+/** A GIF with a transparent background, three pixels to a unit of the drawing. */
 export async function gifOf({ width, height, ms, frame }: Film) {
   const gif = GIFEncoder();
   for (let time = 0; time < ms; time += FRAME_MS) {

@@ -76,7 +76,7 @@ const table: Scene = (goods, prop, hue) => {
 
 const props = ['potted-plant', 'tulip', 'seedling', 'blossom', 'herb', 'hibiscus', 'sunflower'];
 
-/** Neighbours in a list start with different rooms; a gallery goes through all of them, with the table in its middle. */
+/** Neighbours in a list start with different rooms; a gallery goes through them all, with the table in its middle. */
 export const productPhoto = async (icon: string, variant: number) => {
   const turn = hash(icon) + variant;
   const goods = await emoji(icon);

@@ -11,7 +11,7 @@ const merit = (words: string, i: number) => {
     ${glyph('check-circle-fill', left + 18, 1032, 36, tone(hue, 90, 62))}${text(words, left + 46, 1043, 32, ink, { anchor: 'start' })}`;
 };
 
-/** The upper part of the posters with which people invite their friends; nearly square, as the app draws it. */
+/** The upper part of the posters with which people invite their friends; nearly square, as the app displays it. */
 export const invitation = async () => {
   const names = ['wrapped-gift', 'strawberry', 'teddy-bear', 'lipstick', 'red-envelope', 'shopping-bags'];
   const [gift, berry, bear, lipstick, envelope, bags] = await Promise.all(names.map(emoji));

@@ -2,7 +2,7 @@ import { font } from './fonts';
 import { iconSet } from './iconSet';
 import { render } from './render';
 
-/** A picture with a transparent ground: `box` is the part that is really painted, in fractions of its side. */
+/** A picture with a transparent background: `box` is the part that is really painted, in fractions of its side. */
 export type Cutout = {
   href: string;
   box: { left: number; top: number; width: number; height: number };
@@ -107,7 +107,7 @@ export const glyph = (name: string, x: number, y: number, size: number, color: s
 export const gradient = (id: string, from: string, to: string, across = false) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="${across ? 1 : 0}" y2="${across ? 0 : 1}"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
-/** Names come from addresses, so `constructor` and its like must not find anything. */
+/** Names come from URLs, so `constructor` and its like must not find anything. */
 export const entry = <T>(table: Record<string, T>, name: string) =>
   Object.hasOwn(table, name) ? table[name] : undefined;
 

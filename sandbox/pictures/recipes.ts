@@ -1,6 +1,6 @@
 import { centre, emoji, glyph, gradient, text } from './paint';
 
-/** Width and height in the points that the app draws it at, and what is painted in that box. */
+/** Width and height in the points that the app displays it at, and what is painted in that box. */
 export type Recipe = { width: number; height: number; body: string | Promise<string> };
 export type Draw = () => Recipe;
 
@@ -88,7 +88,7 @@ export const ticket =
     body: `${gradient('ticket', from, to)}<path d="M10 4H70A6 6 0 0 1 76 10V46A5 5 0 0 0 76 56V70A6 6 0 0 1 70 76H10A6 6 0 0 1 4 70V56A5 5 0 0 0 4 46V10A6 6 0 0 1 10 4z" fill="url(#ticket)"/>
       <circle cx="40" cy="27" r="17" fill="#fff" fill-opacity=".22"/>${glyph(`${name}-fill`, 40, 27, 24, '#fff')}<path d="M12 51H68" stroke="#fff" stroke-opacity=".6" stroke-dasharray="3 3"/>${text(words, 40, 68.5, 12.5, '#fff')}`,
   });
-/** A wide ground for text that the app lays over it, with a large faint mark, as a rule at its right end. */
+/** A wide background for text that the app lays over it, with a large faint mark, as a rule at its right end. */
 export const panel =
   (
     width: number,

@@ -167,7 +167,7 @@ export const shopSign = async (name: string) => {
   const icon = hasEmoji(name) ? name : signs[(Number(name) || hash(name)) % signs.length]!;
   return emblem(icon, (await emoji(icon)).hue, 104, false);
 };
-/** One thing on a clear ground, for categories and shortcuts. */
+/** One thing on a transparent background, for categories and shortcuts. */
 export const thing = async (name: string) => paint(200, 200, centre(await emoji(name), 100, 100, 180));
 
 const skies = [

@@ -1,6 +1,6 @@
 export const RATE = 16_000;
 
-/** A WAV file with one channel of 16 bits. `level` is asked for each moment in turn, and answers from -1 to 1. */
+/** A WAV file with one channel of 16 bits. `level` is asked for each moment in turn, and returns from -1 to 1. */
 export function waveFile(seconds: number, level: (time: number) => number): Uint8Array<ArrayBuffer> {
   const samples = Math.round(RATE * seconds);
   const wave = Buffer.alloc(44 + samples * 2);

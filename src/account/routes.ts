@@ -7,7 +7,7 @@ export const screen = screensOf(() => import('./screens'));
 export interface AccountRoutes {
   // Signing in
   Login: undefined;
-  /** `status` as `getPhoneStatus` answers it. */
+  /** `status` as `getPhoneStatus` returns it. */
   Verification: { phone: string; status: string };
   Register: undefined;
   ForgetPassword: undefined;
@@ -16,7 +16,7 @@ export interface AccountRoutes {
   Security: undefined;
   Phone: undefined;
   PayPassword: undefined;
-  /** `status` is a code of `RealNameStatus`, for who knows it already. */
+  /** `status` is a code of `RealNameStatus`, if the caller knows it already. */
   RealName: { status?: Id } | undefined;
   IdCard: undefined;
   CloseUser: undefined;

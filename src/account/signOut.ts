@@ -3,9 +3,13 @@ import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { dispatch, UserActions } from '@/shell/store';
 
+export function forgetOperator() {
+  dispatch(UserActions.updateAdminDetail({}));
+  return storage.remove({ key: 'adminToken' });
+}
+
 /** Ends the user's sign-in and the operator's, and puts the sign-in screen in place of the one that asked. */
 export async function signOut(navigation: { isFocused(): boolean }) {
-  dispatch(UserActions.updateAdminDetail({}));
-  await Promise.all([forgetUser(), storage.remove({ key: 'adminToken' })]);
+  await Promise.all([forgetUser(), forgetOperator()]);
   NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('Login');
 }

@@ -2,7 +2,7 @@ import type { KivoConfigRow } from '@/shell/api/admin/web';
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
-export const screen = screensOf(() => import('./screens'));
+const screen = screensOf(() => import('./screens'));
 
 export interface BackofficeRoutes {
   // Home, settings and shops
@@ -19,7 +19,7 @@ export interface BackofficeRoutes {
   AdminPriceEdit: { id: Id; auditStatus?: Id; auditMessage?: string | null };
 
   // Orders and after-sales
-  /** `shopType` is a code of `ApplyShopType`. `type`: for producers the position of a tab, for stores a key of `BusinessList`. */
+  /** `shopType`: a code of `ApplyShopType`. `type`: a tab's position for producers, else a key of `BusinessList`. */
   AdminBusinessOrderList: { shopType?: Id; type?: Id; tenantId?: Id; userId?: Id };
   AdminBusinessOrderDetail: { orderId: Id };
   AdminBusinessAfterSaleList: undefined;

@@ -1,4 +1,4 @@
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { BargainRecord, CheckoutLine, CoinSetting, LineActivity } from '@/shell/api/app/order';
 import type { FreightRule, ProvinceFreight, Sku } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
@@ -27,11 +27,12 @@ export const unitPrice = (line: { sku: Pick<Sku, 'price'>; activity?: LineActivi
 export const linesTotal = (lines: { sku: Pick<Sku, 'price'>; activity?: LineActivity | null; count: number }[]) =>
   lines.reduce((sum, line) => DecimalMath.add(sum, DecimalMath.mul(line.count, unitPrice(line))), 0);
 
-/** Provinces stand in these texts by their codes, whatever is between them. Without an address every text has it. */
-const names = (codes: string | null | undefined, province?: number) => (codes ?? '').includes(String(province ?? ''));
+/** Whether a list of codes contains the province. True without one, so freight is 0 until there is an address. */
+const listsProvince = (codes: string | null | undefined, province?: number) =>
+  (codes ?? '').includes(String(province ?? ''));
 
 export const isNotDelivery = ({ freight }: Pick<CheckoutLine, 'freight'>, province?: number) =>
-  province !== undefined && names(freight.notDelivery, province);
+  province !== undefined && listsProvince(freight.notDelivery, province);
 
 function units({ sku, count, freight }: CheckoutLine): number {
   if (freight.type !== FreightTypeEnum.WEIGHT) return count;
@@ -44,14 +45,14 @@ function units({ sku, count, freight }: CheckoutLine): number {
  * The line with the dearest first unit pays it; every other line pays all its units as further ones, even where it
  * would ship free on its own.
  */
-export function freightOf(lines: CheckoutLine[], province?: number): number {
+function freightOf(lines: CheckoutLine[], province?: number): number {
   const ruleOf = (line: CheckoutLine): ProvinceFreight | FreightRule =>
     line.freightLists?.find((rule) => rule.province === province) ?? line.freight;
 
   let base: CheckoutLine | undefined;
   let first = 0;
   for (const line of lines) {
-    if (names(line.freight.notDelivery, province) || names(line.freight.codes, province)) continue;
+    if (listsProvince(line.freight.notDelivery, province) || listsProvince(line.freight.codes, province)) continue;
     if (ruleOf(line).firstWeight <= first) continue;
     base = line;
     first = ruleOf(line).firstWeight;

@@ -2,7 +2,7 @@ import type { BlogTag, LinkedProduct } from '@/shell/api/app/blog';
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
-export const screen = screensOf(() => import('./screens'));
+const screen = screensOf(() => import('./screens'));
 
 export interface HomeRoutes {
   // Finding goods

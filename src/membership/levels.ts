@@ -1,4 +1,5 @@
 import type { TeamMember, UserIdentity } from '@/shell/api/app/user';
+import { splitTime } from '@/widgets/data/time';
 import { DetailType, Regional, UserLevelEnum, UserLevelList } from '@/widgets/enums';
 
 /** The two lines that have a ladder. The code is also the position of the line's tab. */
@@ -45,12 +46,6 @@ export const TeamLevelTabs = {
   [Regional.VIP]: levelTabs(UserLevelEnum.MEMBER_L1),
   [Regional.PARTNER]: levelTabs(UserLevelEnum.PARTNER_L1),
 };
-
-/** "2024-03-05 10:20:30" as its two halves; a missing one is empty. */
-export function splitTime(text?: string | null) {
-  const [date = '', time = ''] = String(text ?? '').split(' ');
-  return { date, time };
-}
 
 /** What a row shows of a team member besides the server's own fields. */
 export const memberRow = (member: TeamMember) => ({

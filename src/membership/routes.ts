@@ -3,7 +3,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
-export const screen = screensOf(() => import('./screens'));
+const screen = screensOf(() => import('./screens'));
 
 export interface MembershipRoutes {
   // Levels

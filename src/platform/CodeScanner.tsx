@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 
 export interface CodeScannerProps {
-  /** Takes the text of a QR code, again and again while the code is in view. */
+  /** Called with the text of a QR code, repeatedly while the code is in view. */
   onRead: (text: string) => void;
 }
 

@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { Image as Native, StyleSheet, type ImageErrorEvent, type ImageProps, type ImageStyle } from 'react-native';
+import {
+  Image as Native,
+  StyleSheet,
+  type ImageErrorEvent,
+  type ImageLoadEvent,
+  type ImageProps,
+  type ImageStyle,
+} from 'react-native';
 import { unstable_createElement as create } from 'react-native-web';
 
 const fits = {
@@ -12,10 +19,10 @@ const fits = {
 } as const;
 
 /**
- * One element of the browser's own. React Native Web makes three of them, measures them, and draws each picture anew while
- * it loads. (Posters keep its way: what turns them into a file doesn't know `objectFit`.)
+ * A plain `<img>`. React Native Web's `Image` makes three elements, measures them, and re-renders while the picture
+ * loads. (Posters still use that one: the code that turns them into a file doesn't support `objectFit`.)
  */
-function Picture({ source, style, resizeMode = 'cover', onError, ...rest }: ImageProps) {
+function Picture({ source, style, resizeMode = 'cover', onError, onLoad, ...rest }: ImageProps) {
   const { uri, width, height } = (source ?? {}) as { uri?: string; width?: number; height?: number };
   const [failed, setFailed] = useState<string>();
   const fit = { objectFit: fits[resizeMode] } as ImageStyle;
@@ -25,6 +32,10 @@ function Picture({ source, style, resizeMode = 'cover', onError, ...rest }: Imag
     decoding: 'async',
     ...rest,
     src: uri || undefined,
+    onLoad(event: ImageLoadEvent) {
+      setFailed(undefined);
+      onLoad?.(event);
+    },
     onError(event: ImageErrorEvent) {
       setFailed(uri);
       onError?.(event);
@@ -35,8 +46,8 @@ function Picture({ source, style, resizeMode = 'cover', onError, ...rest }: Imag
 export const Image = Object.assign(Picture, { getSize: Native.getSize });
 
 const styles = StyleSheet.create({
-  // Positioned like every view, so that it lies above what comes before it, as on phones.
+  // Positioned like every view, so that it stacks above earlier elements, as on phones.
   image: { position: 'relative', boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0 } as ImageStyle,
-  // Browsers draw a grey frame around a picture without an address, and a sign for one that has failed.
+  // Browsers draw a grey frame around a picture without a URL, and an icon for one that has failed.
   blank: { contentVisibility: 'hidden' } as ImageStyle,
 });

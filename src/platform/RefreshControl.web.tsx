@@ -4,7 +4,7 @@ import { Text } from '@/shell/text';
 
 const PULL = 40;
 
-/** React Native Web's own control does nothing. Its lists put themselves inside the element given as refreshControl. */
+/** React Native Web's own control does nothing. Its lists render inside the element given as refreshControl. */
 export function RefreshControl({
   refreshing,
   onRefresh,

@@ -39,7 +39,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     Object.assign(player, { muted, loop });
     if (paused) player.pause();
     else player.play();
-    // The package pauses a video when the app is left, and doesn't take it up again.
+    // The package pauses a video when the app is left, and doesn't resume it.
     const listener = AppState.addEventListener('change', (state) => state === 'active' && !paused && player.play());
     return () => listener.remove();
   }, [player, paused, muted, loop]);

@@ -7,7 +7,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const failed = useEffectEvent(({ name }: Error) => name === 'NotAllowedError' && props.onRefused?.());
   useEffect(() => {
-    // Browsers let a video with sound play only after a tap; until then it stays on its first picture.
+    // Browsers let a video with sound play only after a tap; until then it stays on its first frame.
     if (paused) video.current?.pause();
     else video.current?.play().catch((error) => failed(error));
   }, [uri, paused]);

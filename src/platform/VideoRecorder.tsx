@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Camera, CameraView } from 'expo-camera';
 
 export interface Recorder {
-  /** Ends with `stop` or at this many bytes, and gives the file's address; nothing when it couldn't be made. */
+  /** Ends with `stop` or at this many bytes, and returns the file's URI; undefined when the recording failed. */
   record(maxFileSize: number): Promise<string | undefined>;
   stop(): void;
 }

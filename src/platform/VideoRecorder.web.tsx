@@ -27,7 +27,7 @@ function start(stream: MediaStream, maxFileSize: number) {
   recorder.ondataavailable = ({ data }) => {
     slices.push(data);
     size += data.size;
-    // Leaves room for what is still on its way.
+    // Leaves room for the data that is still buffered.
     if (size + 2 * data.size >= maxFileSize) recorder.stop();
   };
   const file = new Promise<Blob | undefined>((resolve) => {

@@ -7,7 +7,7 @@ if (typeof window !== 'undefined')
     (event) => {
       if (event.key === 'Escape' && !event.isComposing) listeners.at(-1)?.();
     },
-    // Text fields keep their keys to themselves.
+    // Text inputs stop their key events from bubbling.
     { capture: true },
   );
 

@@ -1,3 +1,3 @@
-/** The album tells a file's kind by its extension: the letters and digits after the last point of the address's path. */
+/** The album detects a file's type by its extension: the letters and digits after the last dot of the URL's path. */
 export const extensionOf = (url: string, kind: 'photo' | 'video'): string =>
   /\.([a-z\d]+)[^./]*$/i.exec(url.replace(/^https?:\/\/[^/]*|[?#].*/g, ''))?.[1] ?? (kind === 'photo' ? 'png' : 'mp4');

@@ -8,6 +8,6 @@ export interface LocalFile {
 /** A file as one part of a form. */
 export async function fileBody({ uri, name }: LocalFile): Promise<Blob> {
   const file = new File(uri);
-  // Expo's fetch takes any part with a name, a type and its bytes; React Native's own { uri } parts it refuses.
+  // Expo's fetch takes any part with a name, a type and its bytes; it refuses React Native's own { uri } parts.
   return { name, type: 'multipart/form-data', bytes: () => file.bytes() } as unknown as Blob;
 }

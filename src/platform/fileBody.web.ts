@@ -3,8 +3,8 @@ import type { LocalFile } from './fileBody';
 const picked = new Map<string, Blob>();
 
 /**
- * The address of a file that the user has given to the page. It stays valid as long as the page: a form may show the
- * file until it is sent. The files themselves lie on the user's disk.
+ * An object URL for a file that the user has picked. It is never revoked: a form may show the file until it is sent,
+ * and the file itself stays on the user's disk.
  */
 export function addressOf(file: Blob): string {
   const uri = URL.createObjectURL(file);

@@ -1,4 +1,4 @@
 import { useKeepAwake as useLock } from 'expo-keep-awake';
 
-/** The screen stays on while the component lives. Browsers may refuse that; then there is nothing to give back. */
+/** The screen stays on while the component is mounted. Browsers may refuse; then there is no lock to release. */
 export const useKeepAwake = () => useLock(undefined, { suppressDeactivateWarnings: true });

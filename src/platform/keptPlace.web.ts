@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 
-/** Not all browsers keep the place by themselves, and none does at the very top. */
+/** Not all browsers keep the scroll position by themselves, and none does at the very top. */
 export function useKeptPlace(list: RefObject<ScrollView | null>, firstRow: unknown): ScrollViewProps {
   const before = useRef({ firstRow, height: 0 });
   useLayoutEffect(() => {

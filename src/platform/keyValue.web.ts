@@ -1,6 +1,6 @@
 import type { KeyValue } from './keyValue';
 
-// Browsers have no encrypted store for a page; both kinds lie in the page's own storage.
+// Browsers have no encrypted store for a page; both kinds go to `localStorage`.
 export const plainStore: KeyValue = {
   getItem: async (key) => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),

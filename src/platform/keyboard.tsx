@@ -2,8 +2,8 @@ import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, View, type KeyboardAvoidingViewProps } from 'react-native';
 
 /**
- * Around the whole app. Android draws it from edge to edge and so no longer shortens it for the keyboard: this does, and
- * scroll views then bring their focused input into sight.
+ * Around the whole app. Android renders it edge to edge and so no longer resizes it for the keyboard: this does, and
+ * scroll views then bring their focused input into view.
  */
 export function KeyboardRoom({ children }: { children: ReactNode }) {
   const [keyboardTop, setKeyboardTop] = useState<number>();
@@ -18,7 +18,7 @@ export function KeyboardRoom({ children }: { children: ReactNode }) {
   return Platform.OS === 'android' ? <View style={{ flex: 1, maxHeight: keyboardTop }}>{children}</View> : children;
 }
 
-/** Keeps its foot above an iPhone's keyboard. On Android it would leave a gap when the keyboard has gone. */
+/** Keeps its bottom edge above an iPhone's keyboard. On Android it would leave a gap when the keyboard has gone. */
 export const AboveKeyboard = (props: Omit<KeyboardAvoidingViewProps, 'behavior'>) => (
   <KeyboardAvoidingView {...props} behavior={Platform.OS === 'ios' ? 'padding' : undefined} />
 );

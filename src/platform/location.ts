@@ -1,10 +1,5 @@
 import { askPermission } from './permission';
-import { position } from './position';
-
-export interface Point {
-  longitude: number;
-  latitude: number;
-}
+import { position, type Point } from './position';
 
 /** Where the phone is, in the coordinates of Chinese maps; undefined when it can't tell in time. */
 export async function locate(): Promise<Point | 'refused' | undefined> {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** For the box of a dialog, which lies in a layer of its own: screen readers go on there. */
+/** For the box of a dialog, which is in a layer of its own: moves the screen reader's focus there. */
 export function useModal(open = true) {
   const box = useRef<View>(null);
   useEffect(() => {

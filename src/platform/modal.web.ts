@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** Keys and screen readers stay in the dialog while it is open, and go on where they were afterwards. */
+/** Traps the focus in the dialog while it is open, and restores it afterwards. */
 export function useModal(open = true) {
   const box = useRef<View>(null);
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { StatusBar } from 'react-native';
 
-/** Where the screen can't be turned, what wants to lie on its side must be drawn so. */
+/** Where the screen can't be rotated, landscape content must rotate itself. */
 export const screenTurns: boolean = true;
 
-/** Lays the screen on its side without the status bar, or stands it upright again. */
+/** Switches to landscape without the status bar, or back to portrait. */
 export function setLandscape(on: boolean) {
   StatusBar.setHidden(on);
   import('expo-screen-orientation')

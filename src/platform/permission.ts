@@ -1,7 +1,5 @@
 import { showAlert } from '@/shell/dialogs';
-import { openSettings, request } from './permissionRequest';
-
-export type Permission = 'location' | 'camera' | 'microphone';
+import { openSettings, request, type Permission } from './permissionRequest';
 
 /** Asks for a permission; when it is refused, tells the user with these words why the app wants it. */
 export async function askPermission(

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
-import type { Permission } from './permission';
+
+export type Permission = 'location' | 'camera' | 'microphone';
 
 export const request: Record<Permission, () => Promise<boolean>> = {
   location: async () => (await (await import('expo-location')).requestForegroundPermissionsAsync()).granted,

@@ -1,5 +1,5 @@
 import { showAlert } from '@/shell/dialogs';
-import type { Permission } from './permission';
+import type { Permission } from './permissionRequest';
 
 /** A machine without a camera or microphone has refused nothing. */
 async function media(constraints: MediaStreamConstraints): Promise<boolean> {

@@ -42,7 +42,7 @@ export async function takePicture(): Promise<PickedFile | undefined> {
   return (await launchCameraAsync({ mediaTypes: 'images' })).assets?.map(picked)[0];
 }
 
-/** One picture, cut by the user and brought to this size. */
+/** One picture, cropped by the user and scaled to this size. */
 export async function pickCropped(width: number, height: number): Promise<PickedFile | undefined> {
   const [file] = await openAlbum({ mediaTypes: 'images', allowsEditing: true, aspect: [width, height] });
   if (!file) return undefined;
@@ -54,7 +54,7 @@ export async function pickCropped(width: number, height: number): Promise<Picked
 
 export const pickVideo = async (): Promise<PickedFile | undefined> => (await openAlbum({ mediaTypes: 'videos' }))[0];
 
-/** Draws a view, with the remote pictures on it, into a picture file. */
+/** Captures a view, with the remote pictures on it, into a picture file. */
 export async function captureView(view: RefObject<View | null>, format: 'png' | 'jpg'): Promise<string> {
   const { captureRef } = await import('react-native-view-shot');
   const file = await captureRef(view, { format, quality: 1 });

@@ -1,5 +1,9 @@
 import { Platform } from 'react-native';
-import type { Point } from './location';
+
+export interface Point {
+  longitude: number;
+  latitude: number;
+}
 
 const TIMEOUT = 15_000;
 const MAX_AGE = 10_000;

@@ -1,4 +1,4 @@
-import type { Point } from './location';
+import type { Point } from './position';
 
 export const position = (): Promise<Point | undefined> =>
   new Promise((resolve) =>

@@ -20,7 +20,7 @@ export function initPush(settings: PushSettings, onNotification: (event: PushNot
   // Since Android 13 no notification is shown until the user has allowed it. On iPhones the client asks by itself.
   if (Platform.OS === 'android' && Platform.Version >= 33)
     PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS').catch(() => undefined);
-  // Events hold what a user is being told: the log only names them.
+  // Events carry a user's private messages: only their names are logged.
   const note = (name: string) => () => console.debug('push:', name);
   JPush.addConnectEventListener(note('connection'));
   JPush.addNotificationListener((event) => {
@@ -35,8 +35,8 @@ export function initPush(settings: PushSettings, onNotification: (event: PushNot
 export const clearBadge = () => JPush.setBadge({ badge: 0, appBadge: 0 });
 
 /**
- * The text by which the push service addresses this installation; "" while push is off. The sign-in waits for it, and
- * the service may leave it without an answer.
+ * The id of this installation at the push service; "" while push is off. The sign-in waits for it, and the service may
+ * never reply.
  */
 export const getRegistrationId = () =>
   new Promise<string>((resolve) => {

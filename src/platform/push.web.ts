@@ -1,7 +1,7 @@
 import type { PushNotification, PushSettings } from './push';
 
 declare global {
-  /** Plays a push to the page, for demos and tests. */
+  /** Delivers a push to the page, for demos and tests. */
   var receivePush: ((event: PushNotification) => void) | undefined;
 }
 

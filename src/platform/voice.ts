@@ -2,7 +2,7 @@ import { AudioModule, AudioQuality, IOSOutputFormat, setAudioModeAsync } from 'e
 import { Platform } from 'react-native';
 
 export interface Recording {
-  /** Frees the microphone, and answers the address of the file. */
+  /** Frees the microphone, and returns the file's URI. */
   stop(): Promise<string | undefined>;
 }
 
@@ -12,7 +12,7 @@ const settings = {
   numberOfChannels: 2,
   bitRate: 32_000,
   directory: 'document',
-  // The recorder takes the settings of its own system flat, beside the common ones.
+  // The recorder wants the platform's settings at the top level, beside the common ones.
   ...Platform.select<object>({
     ios: { outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.LOW },
     android: { outputFormat: 'aac_adts', audioEncoder: 'aac' },

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from './webAddress';
 
-/** Opens an address from outside in the browser; anything but a web address opens nothing. */
+/** Opens an external URL in the browser; anything but http or https is ignored. */
 export function openWeb(url: string) {
   if (isWebAddress(url)) Linking.openURL(url).catch(() => undefined);
 }
@@ -12,7 +12,7 @@ const mayLoad = (url: string) => isWebAddress(url) || url === 'about:blank' || u
 
 export interface WebPageProps {
   url: string;
-  /** Takes the texts that the page posts. */
+  /** Called with the strings that the page posts. */
   onMessage?: (text: string) => void;
 }
 

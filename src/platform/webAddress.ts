@@ -1,2 +1,2 @@
-/** Addresses from outside are opened only when they are http or https. */
+/** External URLs are opened only when they are http or https. */
 export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);

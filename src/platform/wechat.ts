@@ -39,15 +39,15 @@ async function isInstalled(): Promise<boolean> {
     registered = undefined;
     throw error;
   });
-  // The client is typed as answering a boolean, but hands over its whole reply.
+  // The client is typed as returning a boolean, but returns its whole reply.
   const { success } = (await client.isWechatInstalled()) as unknown as { success: boolean };
   if (!success) showAlert('请安装微信');
   return success;
 }
 
 /**
- * WeChat answers nothing when the user comes back by the phone's own means, and no caller may wait for ever:
- * some seconds on screen without an answer count as cancelled.
+ * WeChat sends no reply when the user comes back by switching apps, and no caller may wait for ever: some seconds in
+ * the foreground without one count as cancelled.
  */
 function silence() {
   let timer: ReturnType<typeof setTimeout>;
@@ -103,7 +103,7 @@ export function shareWebPage({ title, text, picture, link }: SharedPage, toMomen
   return whenInstalled(() => send(client.shareWebpage(card)));
 }
 
-/** Shows a picture file to the user's WeChat moments. */
+/** Shares a picture file to the user's WeChat moments. */
 export const shareToMoments = (file: string): Promise<void> =>
   whenInstalled(async () => {
     // On Android the client loads pictures from the web only.
@@ -113,7 +113,7 @@ export const shareToMoments = (file: string): Promise<void> =>
 
 const refused = () => console.warn('wechat: the share was refused');
 
-/** Nobody waits for the end of a share: the client doesn't always tell it. */
+/** Nobody waits for the end of a share: the client doesn't always report it. */
 const send = (share: Promise<unknown>) => void share.catch(refused);
 
 async function whenInstalled(share: () => unknown) {

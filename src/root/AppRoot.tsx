@@ -14,8 +14,8 @@ import { store } from '@/shell/store';
 import { TapShieldHost } from '@/shell/TapShield';
 import { RootStack } from './RootStack';
 
-// Development messages of packages only: the app's own warnings stay in sight. Pickers hand their callback over as a
-// parameter, which no address and no saved state ever holds.
+// Development messages of packages only: the app's own warnings stay visible. Pickers pass their callback as a
+// parameter, which no URL and no saved state ever holds.
 LogBox.ignoreLogs(['Require cycle: node_modules/', 'Non-serializable values were found in the navigation state']);
 
 publishGlobals();
@@ -30,7 +30,7 @@ export function AppRoot() {
   }, []);
   return (
     <Provider store={store}>
-      {/* Android would draw white signs on the white headers. */}
+      {/* Android would show white status icons on the white headers. */}
       <StatusBar barStyle="dark-content" />
       <KeyboardRoom>
         <SafeAreaProvider>

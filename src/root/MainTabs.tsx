@@ -22,13 +22,14 @@ const icons: Record<TabName, [ImageSourcePropType, ImageSourcePropType]> = {
   Shop: [shop, shopActive],
   Mine: [user, userActive],
 };
-// Browsers only stack the tabs: the Tab key would reach those behind. `display: none` would lose their places.
+// Browsers only stack the tabs: the Tab key would reach those behind. `display: none` would lose their scroll
+// positions.
 const behind = Platform.select<object>({ web: { visibility: 'hidden' } });
-/** Not by `isFocused`: below another screen no tab is, and these options aren't read again on the way back. */
+/** Not `isFocused`: it is false under another screen, and these options aren't re-read on the way back. */
 const chosenTab = ({ routes, index }: NavigationState) => routes[index]?.name;
 const Tab = createBottomTabNavigator();
 
-/** The four tabs, the lowest screen of the stack. `path` only picks the tab shown first. */
+/** The four tabs, the first screen of the stack. `path` only picks the tab shown first. */
 export function MainTabs({ route }: ScreenProps<'Index'>) {
   return (
     <Tab.Navigator

@@ -5,7 +5,7 @@ import { palette } from '@/shell/palette';
 import { ScreenShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 
-/** Around every screen: a way on when it breaks. */
+/** The error boundary around every screen. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
   <>
     <ScreenShield />
@@ -19,7 +19,7 @@ class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> 
 
   tried = false;
 
-  /** Code that a browser couldn't load once stays missing: when another try is no help, only a new page is. */
+  /** A browser never fetches a failed script again: if the first retry hasn't helped, the second reloads the page. */
   retry = () => {
     if (this.tried && Platform.OS === 'web') location.reload();
     this.tried = true;
@@ -34,7 +34,7 @@ class Breakdown extends Component<{ children: ReactNode }, { broken: boolean }> 
         <Pressable role="button" style={styles.button} onPress={this.retry}>
           <Text style={styles.buttonText}>重试</Text>
         </Pressable>
-        {/* The screen's own way back has gone with it, and not every screen has a header. */}
+        {/* The screen's own back button has gone with it, and not every screen has a header. */}
         {navigationRef.isReady() && navigationRef.canGoBack() && (
           <Pressable role="button" style={styles.back} onPress={NavigationService.goBack}>
             <Text style={styles.backText}>返回</Text>

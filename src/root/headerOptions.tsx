@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Pressable } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import type { Route } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -24,7 +25,7 @@ export function headerOptions({ title = '', header, background = '#fff', tint, a
           onPress={() => NavigationService.open(action.to)}
           style={{ paddingRight: 14, minHeight: 40, justifyContent: 'center' }}
         >
-          <Text style={{ fontSize: 16, color: '#666' }}>{action.text}</Text>
+          <Text style={{ fontSize: 16, color: colors.textSecondary }}>{action.text}</Text>
         </Pressable>
       ),
     }),

@@ -7,7 +7,7 @@ type State = Parameters<typeof getPathFromState>[0];
 const tabPaths = { Home: '', Browse: 'tab/browse', Shop: 'tab/shop', Mine: 'tab/mine' };
 const simple = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Only plain texts, numbers and truth values go into an address; functions and records stay in the app. */
+/** Only strings, numbers and booleans go into a URL; functions and objects stay in the app. */
 function withSimpleParams(state: State): State {
   return {
     ...state,
@@ -22,7 +22,7 @@ function withSimpleParams(state: State): State {
   } as State;
 }
 
-/** Gives every screen an address in the browser, its name; the tabs lie below whatever an address opens. */
+/** Gives every screen a URL in the browser, its name; the tabs are always first in the stack. */
 export const linking: LinkingOptions<ParamListBase> = {
   // On phones any web page could open any screen with any parameters. WeChat's return and pushes don't come this way.
   enabled: Platform.OS === 'web',

@@ -6,8 +6,8 @@ import { navigationRef } from '@/shell/navigation/service';
 const page = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /**
- * The browser's back key cancels the questions of the page that it leaves. When the app closes a screen itself, the
- * history follows only afterwards: that step changes no page, and the questions stay.
+ * The browser's back button cancels the dialogs of the page that it leaves. When the app closes a screen itself, the
+ * history follows only afterwards: that step changes no page, and the dialogs stay.
  */
 export function useHistoryBack() {
   // Listens earlier than the navigator, and so hears of a step before the page changes.

@@ -3,13 +3,13 @@ import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sharedState } from './sharedState';
 
-// What has just appeared or come to light takes no tap for a moment: the second of a double tap was not meant for it.
+// What has just appeared or been uncovered takes no tap for a moment: the second of a double tap was not meant for it.
 // Screens, dialogs, modal overlays and skeletons raise the shield by themselves. See docs/decisions/tap-shield.md.
 
 const raised = sharedState(0);
 const raise = () => raised.set(raised.get() + 1);
 
-/** For what covers the page: shields it when it opens, and what lay below when it closes. */
+/** For what covers the page: shields it when it opens, and the page when it closes. */
 export function useTapShield(open = true) {
   useLayoutEffect(() => {
     if (!open) return;
@@ -18,7 +18,7 @@ export function useTapShield(open = true) {
   }, [open]);
 }
 
-/** For what stands in for content on its way: shields the content when it comes, if its screen is in front. */
+/** For a loading placeholder: shields the content that replaces it, if its screen is focused. */
 export function useTapShieldAfter() {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(
@@ -29,13 +29,13 @@ export function useTapShieldAfter() {
   );
 }
 
-/** Within each screen: shields it whenever it comes to the front. */
+/** Within each screen: shields it whenever it gains focus. */
 export function ScreenShield() {
   useTapShield(useIsFocused());
   return null;
 }
 
-/** Lies above everything else. */
+/** Rendered above everything else. */
 export function TapShieldHost() {
   return <TapShield key={raised.use()} />;
 }
@@ -47,7 +47,7 @@ export function TapShield({ ms = 300 }: { ms?: number }) {
     const timer = setTimeout(() => setUp(false), ms);
     return () => clearTimeout(timer);
   }, [ms]);
-  // On phones a view that draws nothing would be optimised away.
+  // On phones a view that paints nothing would be optimised away.
   return up && <View style={styles.shield} collapsable={false} />;
 }
 

@@ -4,7 +4,7 @@ const page = typeof location === 'undefined' || !location.origin?.startsWith('ht
 const url = (process.env.EXPO_PUBLIC_SERVER || page || 'http://localhost:3100').replace(/\/+$/, '');
 const pictureUrl = process.env.EXPO_PUBLIC_PICTURES || `${url}/pictures/`;
 
-/** Server addresses, ids of articles and pages, and the set-up values of outside services. */
+/** Server URLs, ids of articles and pages, and the set-up values of outside services. */
 export const config = {
   url,
   apiUrl: `${url}/api`,
@@ -13,7 +13,7 @@ export const config = {
   updateImage: `${url}/api/common/uploadFile`,
   updateImages: `${url}/api/common/uploadMultiFile`,
   websocketUrl: `${url.replace(/^http/, 'ws')}/im`,
-  /** Where the pictures and icons of the platform lie. */
+  /** Base URL of the platform's pictures and icons. */
   pictureUrl,
 
   env: process.env.EXPO_PUBLIC_ENV || 'prod',

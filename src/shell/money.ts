@@ -1,10 +1,10 @@
-/** What callers have at hand: records carry amounts as numbers, texts, or not at all. */
+/** What callers have at hand: records carry amounts as numbers, as strings, or not at all. */
 export type Amount = number | string | null | undefined;
 
-/** A decimal number as a whole one and its places: 12.5 is [125, 1]. */
+/** A decimal number as an integer and its decimal places: 12.5 is [125, 1]. */
 type Exact = [digits: bigint, places: number];
 
-// Not `**`: compilers for older engines turn it into Math.pow, which takes no such numbers.
+// Not `**`: compilers for older engines turn it into Math.pow, which takes no BigInt.
 const power = (places: number) => BigInt(`1${'0'.repeat(places)}`);
 const shift = (digits: bigint, places: number) => digits * power(places);
 

@@ -5,7 +5,7 @@ import { useModal } from '@/platform/modal';
 import { sharedState } from './sharedState';
 import { useTapShield } from './TapShield';
 
-// Sheets are drawn in the app's own tree, not in native windows: so dialogs and toasts always lie above them.
+// Sheets render in the app's own tree, not in native windows, so dialogs and toasts are always above them.
 interface Entry {
   key: number;
   content: ReactNode;
@@ -15,15 +15,15 @@ const layers = sharedState<readonly Entry[]>([]);
 let lastKey = 0;
 
 interface Props {
-  /** While it is, keys and screen readers reach nothing below. */
+  /** Keeps the keyboard focus and screen readers from everything behind it. */
   modal?: boolean;
   children: ReactNode;
 }
 
-/** Draws its children above all screens, for as long as it is mounted. */
+/** Renders its children above all screens, for as long as it is mounted. */
 export function Overlay({ modal = false, children }: Props) {
   const key = useRef(0);
-  // Here, before the children are drawn: one of them may ask for the keyboard itself.
+  // Here, before the children render: one of them may ask for the keyboard itself.
   useKeyboardAway(modal);
   // Before the page is painted: what is typed into a sheet must not lag behind.
   useLayoutEffect(() => {

@@ -15,14 +15,14 @@ export async function requireLogin(): Promise<boolean> {
   return signedIn;
 }
 
-/** Loads the signed-in user into the store. Never rejects: who calls it goes on in any case. */
+/** Loads the signed-in user into the store. Never rejects: the caller goes on in any case. */
 export async function loadUser(): Promise<UserDetail | undefined> {
   const asked = await token();
   if (!asked) return undefined;
   const detail = await api.getUserDetail().catch(() => undefined);
   // A reply that comes after the user has signed out must not bring them back.
   if (!detail || (await token()) !== asked) return undefined;
-  // A token that ran out has left its user in the store, and somebody else may sign in next.
+  // An expired token has left its user in the store, and somebody else may sign in next.
   const last = store.getState().user.detail.id;
   if (last && last !== detail.id) dispatch(UserActions.forgetUser());
   dispatch(UserActions.updateUserDetail(detail));

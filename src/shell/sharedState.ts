@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that any code may set, and that the components which `use` it follow. */
+/** A value that any code may set; components that `use` it re-render when it changes. */
 export function sharedState<Value>(value: Value) {
   const listeners = new Set<() => void>();
   const get = () => value;

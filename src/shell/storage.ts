@@ -6,7 +6,7 @@ interface Entry {
   expires: number | null;
 }
 
-// Tokens lie encrypted. The user detail is too large for that, so only its chat token is taken out of it.
+// Tokens are stored encrypted. The user detail is too large for that, so only its chat token is taken out of it.
 const secretKeys = new Set(['token', 'adminToken']);
 const secretField = { key: 'userDetail', field: 'chatToken', store: 'userDetail.chatToken' };
 
@@ -48,7 +48,7 @@ async function readEntry(key: string): Promise<string | null> {
 
 /** The few values that outlive a run of the app, each with its own lifetime. */
 export const storage = {
-  /** Answers the value; rejects when there is none or its time is over. */
+  /** Returns the value; rejects when there is none or it has expired. */
   async load<Value = unknown>({ key }: { key: string }): Promise<Value> {
     // A write that comes while this waits is waited for too: its old value must not get back into the cache.
     for (let seen; seen !== writes;) await (seen = writes);
@@ -63,7 +63,7 @@ export const storage = {
     return entry.data as Value;
   },
 
-  /** Answers undefined where `load` rejects. */
+  /** Returns undefined where `load` rejects. */
   find: <Value = unknown>(entry: { key: string }): Promise<Value | undefined> =>
     storage.load<Value>(entry).catch(() => undefined),
 

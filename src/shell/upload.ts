@@ -3,7 +3,7 @@ import { config, ResponseCode } from './config';
 import { hideLoading, showLoading } from './dialogs';
 import { storage } from './storage';
 
-/** Sends files to the file service, beside the API client: whatever goes wrong, the user is told nothing. */
+/** Sends files to the file service, bypassing the API client: no failure is shown to the user. */
 async function send(address: string, field: string, files: LocalFile[], title: string | null): Promise<unknown> {
   const token = await storage.find<string>({ key: 'token' });
   if (!token) return undefined;
@@ -24,13 +24,13 @@ async function send(address: string, field: string, files: LocalFile[], title: s
 
 const TITLE = '图片上传中';
 
-/** The address of the stored file; undefined when it could not be stored. A `title` of null leaves the page uncovered. */
+/** The URL of the stored file; undefined when it could not be stored. A `title` of null shows no spinner. */
 export async function uploadFile(file: LocalFile, title: string | null = TITLE): Promise<string | undefined> {
   const url = await send(config.updateImage, 'file', [file], title);
   return typeof url === 'string' && url ? url : undefined;
 }
 
-/** The addresses of the stored files, in order, from one request. */
+/** The URLs of the stored files, in order, from one request. */
 export async function uploadFiles(files: LocalFile[], title = TITLE): Promise<string[] | undefined> {
   const urls = await send(config.updateImages, 'files', files, title);
   return Array.isArray(urls) && urls.length ? urls : undefined;

@@ -4,7 +4,7 @@ import { BusinessTypeEnum } from '@/widgets/enums';
 
 export const ownMoney = { businessType: BusinessTypeEnum.USER };
 
-/** An address may name no holder, and names one as a text. */
+/** From a URL, `businessType` is a string or missing; the default is the user's own money. */
 export const businessTypeOf = (params: { businessType?: Id }) => Number(params.businessType) || BusinessTypeEnum.USER;
 
 export const goToWithdrawal = () => NavigationService.navigate('Withdrawal', ownMoney);

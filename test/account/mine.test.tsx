@@ -8,7 +8,19 @@ import { newsOf } from '@/widgets/data/trace';
 import { OrderListTypeEnum, OrderStatusEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { footprintsOf } from '../../sandbox/world/account/personal';
-import { goBack, lastSent, openApp, press, scrollUntil, signIn, waitForRoute } from '../app';
+import {
+  BUYER,
+  CAPTAIN,
+  CLERK,
+  goBack,
+  lastSent,
+  openApp,
+  OWNER,
+  press,
+  scrollUntil,
+  signIn,
+  waitForRoute,
+} from '../app';
 
 /** The next statistics come as given. */
 const answer = (value: MineStatistics) => handles.next({ endpoint: 'getMineStatistics', value });
@@ -34,7 +46,7 @@ test('a parcel shows its newest station', () => {
 });
 
 test('the personal centre shows what is the user’s, and forgets it with the user', async () => {
-  await signIn('13800000002');
+  await signIn(OWNER);
   answer({
     unreadNum: 100,
     logisticsCompany: '顺丰速运',
@@ -61,31 +73,28 @@ test('the personal centre shows what is the user’s, and forgets it with the us
   expect(handles.requests('getMineStatistics')).toHaveLength(asked);
 });
 
-test.each(['13800000001', '13800000002', '13800000003', '13800000004'])(
-  'the counters of %s agree with the pages behind them',
-  async (user) => {
-    await signIn(user);
-    const page = { pageNo: 1, pageSize: 1 };
-    const orders = async (orderType: number, status: number) =>
-      (await api.getOrderPage({ ...page, orderType, status })).total;
-    const { USER, SHOP } = OrderListTypeEnum;
-    const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
-    expect(await api.getMineStatistics()).toMatchObject({
-      rewardQueueAmount: (await api.getFreeOrderMoney())?.noFreeOrderMoney,
-      mineStatisticsVO: {
-        unpay: await orders(USER, UNPAY),
-        paid: await orders(USER, PAID),
-        comment: await orders(USER, COMMENT),
-        shopUnpay: await orders(SHOP, UNPAY),
-        shopPaid: await orders(SHOP, PAID),
-        shopComment: await orders(SHOP, COMMENT),
-        collection: (await api.getCollectionPage(page)).total,
-        tracks: (await api.getTracksPage(page)).total,
-        voucherCount: (await api.getUserVoucherPage({ ...page, status: 0 })).total,
-      },
-    });
-  },
-);
+test.each([BUYER, OWNER, CLERK, CAPTAIN])('the counters of %s agree with the pages behind them', async (user) => {
+  await signIn(user);
+  const page = { pageNo: 1, pageSize: 1 };
+  const orders = async (orderType: number, status: number) =>
+    (await api.getOrderPage({ ...page, orderType, status })).total;
+  const { USER, SHOP } = OrderListTypeEnum;
+  const { UNPAY, PAID, COMMENT } = OrderStatusEnum;
+  expect(await api.getMineStatistics()).toMatchObject({
+    rewardQueueAmount: (await api.getFreeOrderMoney())?.noFreeOrderMoney,
+    mineStatisticsVO: {
+      unpay: await orders(USER, UNPAY),
+      paid: await orders(USER, PAID),
+      comment: await orders(USER, COMMENT),
+      shopUnpay: await orders(SHOP, UNPAY),
+      shopPaid: await orders(SHOP, PAID),
+      shopComment: await orders(SHOP, COMMENT),
+      collection: (await api.getCollectionPage(page)).total,
+      tracks: (await api.getTracksPage(page)).total,
+      voucherCount: (await api.getUserVoucherPage({ ...page, status: 0 })).total,
+    },
+  });
+});
 
 test('a deleted footprint is gone everywhere, and the row that moves up a page is not lost', async () => {
   const { id } = await signIn();

@@ -9,9 +9,21 @@ import { dispatch, OrderActions, store, UserActions } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
 import { userOfPhone } from '../../sandbox/world/account/accounts';
 import { checkCaptcha, newCaptcha } from '../../sandbox/world/account/codes';
-import { fill, goBack, hold, openApp, pressRole, sent, settle, signIn, signInOperator, waitForRoute } from '../app';
+import {
+  BUYER,
+  CLERK,
+  fill,
+  goBack,
+  hold,
+  openApp,
+  pressRole,
+  sent,
+  settle,
+  signIn,
+  signInOperator,
+  waitForRoute,
+} from '../app';
 
-const demo = '13800000001';
 const stranger = '13912348000';
 
 const token = () => storage.load({ key: 'token' }).catch(() => null);
@@ -55,9 +67,9 @@ test('a new phone number registers by SMS code and lands on the home tab', async
 });
 
 test('a phone with an account signs in by SMS code', async () => {
-  await openApp('Verification', { phone: demo, status: 'REGISTER_APP' });
+  await openApp('Verification', { phone: BUYER, status: 'REGISTER_APP' });
   await screen.findByText('30秒后重新获取验证码');
-  await fill('输入验证码', handles.smsCode(demo)!);
+  await fill('输入验证码', handles.smsCode(BUYER)!);
   await pressRole('登录');
   await waitForRoute('Home');
   expect(detail().nickname).toBe('小禾');
@@ -68,7 +80,7 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await pressRole('密码登录', 'tab');
   await pressRole('设置密码', 'link');
   await fill('设置新的登录密码', 'new pass 1');
-  await fill('请输入手机号', demo);
+  await fill('请输入手机号', BUYER);
   await waitFor(() => expect(screen.queryByText('点击加载')).toBeNull());
   const first = handles.captcha()!;
   await fill('图形验证码', 'none');
@@ -77,14 +89,14 @@ test('a password set with a blank signs in, after a refused captcha brought a ne
   await waitFor(() => expect(handles.captcha()).not.toBe(first));
   expect(handles.requests('captcha')).toHaveLength(2);
 
-  await getCode(demo, '请输入手机号');
+  await getCode(BUYER, '请输入手机号');
   await pressRole('提交');
   await screen.findByText('密码修改成功，请重新登录！');
   await pressRole('确认');
   await waitForRoute('Login');
 
   fireEvent.click(await screen.findByRole('checkbox'));
-  await fill('请输入手机号', demo);
+  await fill('请输入手机号', BUYER);
   await fill('请输入密码', 'newpass 1');
   await pressRole('账号密码登录');
   await waitForRoute('Home');
@@ -133,7 +145,7 @@ test('the security password is set with a code to the own phone, and the screen 
   await screen.findByText('30秒');
   await fill('请输入安全密码', '654321');
   await fill('请输入确认安全密码', '654321');
-  await fill('请输入您的验证码', handles.smsCode(demo)!);
+  await fill('请输入您的验证码', handles.smsCode(BUYER)!);
   await pressRole('确认修改');
   await waitForRoute('Security');
   expect(user.secrets.payPassword).toBe('654321');
@@ -154,7 +166,7 @@ test('a closed account ends on the sign-in, and its phone never registers again'
   expect(await token()).toBeNull();
   expect(detail().id).toBeUndefined();
 
-  act(() => NavigationService.navigate('Verification', { phone: demo, status: '' }));
+  act(() => NavigationService.navigate('Verification', { phone: BUYER, status: '' }));
   await screen.findByText('该手机号已注销，无法再次注册');
   expect(screen.getByText('获取验证码')).toBeTruthy();
 });
@@ -212,7 +224,7 @@ test('a server that always answers 401 is not asked for ever', async () => {
   await openApp('Wallet');
   await screen.findByText('请登录');
   await settle();
-  expect(sent('getUserMoneyInfo')).toHaveLength(2);
+  expect(sent('getUserMoneyInfo')).toHaveLength(1);
 });
 
 test('who signs in over another user gets neither their order draft nor their voice switch', async () => {
@@ -225,7 +237,7 @@ test('who signs in over another user gets neither their order draft nor their vo
   dispatch(OrderActions.updateOrderItemList(draft));
   await act(() => signIn());
   expect(store.getState().order.orderItemList).toEqual(draft);
-  await act(() => signIn('13800000003'));
+  await act(() => signIn(CLERK));
   await voiceIs('false');
   expect(store.getState().order.orderItemList).toEqual([]);
 });
@@ -289,9 +301,9 @@ const phone = '请输入手机号';
 const sms = '短信验证码';
 test.each<[route: string, fields: Fields, button: string, message: string]>([
   ['ForgetPassword', { [phone]: '1380000000' }, '获取验证码', '手机号错误'],
-  ['ForgetPassword', { [phone]: demo, 图形验证码: '123' }, '获取验证码', '图形验证码错误'],
+  ['ForgetPassword', { [phone]: BUYER, 图形验证码: '123' }, '获取验证码', '图形验证码错误'],
   ['ForgetPassword', { [phone]: '138000000012', [sms]: '1234' }, '提交', '手机号错误'],
-  ['ForgetPassword', { [phone]: demo, [sms]: '12a4' }, '提交', '短信验证码错误'],
+  ['ForgetPassword', { [phone]: BUYER, [sms]: '12a4' }, '提交', '短信验证码错误'],
   ['Register', { [phone]: '1380000000a', [sms]: '1234' }, '提交', '手机号错误'],
   ['Phone', { [phone]: stranger, [sms]: '12345' }, '提交', '短信验证码错误'],
   ['Phone', { [phone]: '', 图形验证码: '1234' }, '获取验证码', '手机号错误'],
@@ -315,7 +327,7 @@ test('the sign-in with a password names what is missing', async () => {
   fireEvent.click(await screen.findByRole('checkbox'));
   await pressRole('账号密码登录');
   await screen.findByText('手机号错误');
-  await fill(phone, demo);
+  await fill(phone, BUYER);
   await pressRole('账号密码登录');
   await screen.findByText('请输入密码');
   expect(handles.requests('loginByPassword')).toEqual([]);

@@ -14,6 +14,7 @@ import {
   hold,
   lastSent,
   openApp,
+  OWNER,
   press,
   pull,
   sent,
@@ -67,7 +68,7 @@ test('the login names the last empty field, keeps its captcha after a refusal, a
 
 test.each([
   ['no token', () => ''],
-  ["a user's token", () => handles.phoneOf('13800000002').token],
+  ["a user's token", () => handles.phoneOf(OWNER).token],
   ["an operator's token of last week", lapsedToken],
 ])('with %s the back office answers nothing but captcha and login', async (_, token) => {
   await storage.save({ key: 'adminToken', data: token() });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { specMatrix } from '@/catalogue/product/specs';
 import { fittingCoupons, freightLabel } from '@/catalogue/product/rules';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { FreightRule, Sku } from '@/shell/api/app/product';
 import { navigationRef, NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';

@@ -4,7 +4,7 @@ import { leadOverPeers } from '@/catalogue/store/scores';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
-import { enter, hold, lastSent, openApp, press, pressLabelled, pull, sent, signIn, waitForRoute } from '../app';
+import { CLERK, enter, hold, lastSent, openApp, press, pressLabelled, pull, sent, signIn, waitForRoute } from '../app';
 
 const ofStore = (tenantId: number) => ({ pageNo: 1, pageSize: 10, tenantId, types: [0, 3, 4], frontCategoryId: null });
 const asked = (query: object) => waitFor(() => expect(lastSent('getSpuPage')).toEqual(query));
@@ -31,7 +31,7 @@ test('a store keeps its list between its views; a search ends the sort, a pull t
 });
 
 test('on the profile a follow shows at once, and goes back when it fails', async () => {
-  await signIn('13800000003');
+  await signIn(CLERK);
   await openApp('StoreData', { tenantId: 2 });
   const follow = hold('addShopCollection', { code: '000001', message: '稍后再试' });
   await pressLabelled('关注');

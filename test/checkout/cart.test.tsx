@@ -8,7 +8,7 @@ import { areaLabels } from '@/widgets/data/areas';
 import { ActivityEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { addresses } from '../../sandbox/world/account/addresses';
-import { hold, openApp, passTime, press, signIn, waitForRoute } from '../app';
+import { hold, openApp, OWNER, passTime, press, signIn, waitForRoute } from '../app';
 
 const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
 const ticked = () =>
@@ -72,7 +72,7 @@ test('nobody sees the cart of who was signed in before', async () => {
 });
 
 test('a first address is written, picked and handed over', async () => {
-  const { id: userId } = await signIn('13800000002');
+  const { id: userId } = await signIn(OWNER);
   dispatch(OrderActions.updateIsCreateFirstAddress(true));
   await openApp('AddressList', { id: '' });
   // With the cities and districts at hand, the form asks only for the streets.

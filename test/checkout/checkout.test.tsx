@@ -114,7 +114,9 @@ test.each([
   unpaid.orderAddress = { ...addresses()[1]!, id: 99, address };
   await checkout(apples, { unpaidOrderId: unpaid.id });
   await press('提交订单');
-  await waitFor(() => expect(ordered()).toMatchObject([{ userAddressId }]));
+  await waitFor(() =>
+    expect(ordered()).toMatchObject([{ userAddressId, unpaidOrderId: unpaid.id, coinSettingId: null }]),
+  );
 });
 
 test('a price that is no number shows no balance', async () => {
@@ -191,6 +193,18 @@ test('a deal of a local shop is for one piece, and is booked after paying', asyn
   await waitFor(() => expect(screen.queryByText('待付款订单创建成功')).toBeNull());
 });
 
+test('an unpaid deal of a local shop leads to the booking once the deal is over', async () => {
+  await signIn();
+  await checkout({ skuId: 40201, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 });
+  await press('提交订单');
+  await press('取消');
+  handles.advanceClock(7 * HOUR);
+  act(() => NavigationService.navigate('ShopOrderList', { status: OrderStatusEnum.UNPAY }));
+  fireEvent.click((await screen.findAllByText('去支付'))[0]!);
+  await waitForRoute('ShopSpuDetail');
+  expect(sent('payOrderWithWechatPay')).toEqual([]);
+});
+
 test.each([
   ['no deal', {}],
   ['a flash sale that does not run', { activityType: ActivityEnum.FLASH_SALE, activityId: 3 }],
@@ -246,4 +260,13 @@ test.each<[string, OrderItem, string, () => void]>([
   await press('提交订单');
   expect((await screen.findAllByText(message)).length).toBeGreaterThan(0);
   expect(ordered()).toEqual([]);
+});
+
+test('a buyer whose sign-in runs out in the checkout is back at the product', async () => {
+  await signIn();
+  await openApp('ProductDetail', { spuId: 1 });
+  handles.next({ endpoint: 'getConfirmOrderDetail', status: 401 });
+  act(() => toCheckout([apples]));
+  await answer('请登录', '取消');
+  await waitForRoute('ProductDetail');
 });

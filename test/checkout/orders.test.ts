@@ -22,7 +22,7 @@ import { commentsOf } from '../../sandbox/world/catalogue/comments';
 import { findSku, levelPackages } from '../../sandbox/world/catalogue/goods';
 import { findOrder } from '../../sandbox/world/checkout/orders/orders';
 import { findPackage } from '../../sandbox/world/catalogue/packages';
-import { signIn } from '../app';
+import { OWNER, signIn } from '../app';
 
 const HOUR = 60 * 60 * 1000;
 const { UNPAY, PAID, COMMENT, DONE } = OrderStatusEnum;
@@ -209,7 +209,7 @@ it.each<[string, CreatePayOrderRequest]>([
 it("shows nobody another buyer's orders and addresses", async () => {
   await signIn();
   const orderId = (await page()).data[0]!.id;
-  await signIn('13800000002');
+  await signIn(OWNER);
   await expect(api.getOrderDetail({ orderId })).rejects.toThrow('订单不存在');
   await expect(api.getUserAddress({ id: 1 })).rejects.toThrow('收货地址不存在');
   expect(await api.getUserAddressList()).toEqual([]);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { countOf, goodsAmountOf } from '@/checkout/orders';
 import { isNotDelivery, priceOrder, type Purchase } from '@/checkout/pricing';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { CheckoutLine } from '@/shell/api/app/order';
 import type { Sku } from '@/shell/api/app/product';
 import { CouponTypeEnum } from '@/widgets/enums/marketing';
@@ -83,6 +84,12 @@ const totals: [name: string, purchase: Purchase, discount: number, toPay: number
   ['points of the lower tier', { lines: [line(1, 90)], coinSettingList: tiers, coin: 150, useCoin: true }, 0.5, 89.5],
   ['points switched off', { lines: [line(1, 120)], coinSettingList: tiers, coin: 150 }, 0, 120],
   ['no tier', { lines: [line(1, 90)], coinSettingList: [tiers[1]!], coin: 150, useCoin: true }, 0, 90],
+  [
+    'exactly at the thresholds',
+    { lines: [line(1, 100)], couponList: coupons, coinSettingList: tiers, coin: 150, useCoin: true },
+    6.5,
+    93.5,
+  ],
   ['a bargain', { lines: [line(1, 50, 2)], bargainRecord: bargain }, 12.34, 87.66],
   ['a bargain for more pieces', { lines: [line(1, 50)], bargainRecord: bargain }, 0, 50],
   [
@@ -110,4 +117,12 @@ it.each(totals)('prices an order: %s', (_, purchase, discount, toPay) => {
 it('finds lines that are not delivered to a province', () => {
   const far = line(1, 9, 1, [0, 0], { freight: { notDelivery: '540000,650000' } });
   expect([XINJIANG, BEIJING, undefined].map((province) => isNotDelivery(far, province))).toEqual([true, false, false]);
+});
+
+it('adds up the pieces and the goods of a placed order', () => {
+  const lines = [
+    { count: 3, price: 19.9 },
+    { count: 2, price: 0.1 },
+  ];
+  expect([countOf(lines), goodsAmountOf(lines)]).toEqual([5, 59.9]);
 });

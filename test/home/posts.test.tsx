@@ -71,6 +71,20 @@ test('a typed text goes along with a change of category, and on to an opened vid
   );
 });
 
+test('the back key closes the menu of tags, but not from a screen above it', async () => {
+  await openApp('Browse');
+  const toggle = await screen.findByLabelText('全部标签');
+  const openAfterBackKey = () => {
+    fireEvent.keyDown(window, { key: 'Escape' });
+    return toggle.getAttribute('aria-expanded');
+  };
+  fireEvent.click(toggle);
+  act(() => NavigationService.navigate('Help'));
+  expect(openAfterBackKey()).toBe('true');
+  goBack();
+  expect(openAfterBackKey()).toBe('false');
+});
+
 test('an answer to a reply stays in its thread, and later pages repeat nothing that is on show', async () => {
   await signIn();
   await openApp('BrowseDetail', { id: 1 });

@@ -3,9 +3,8 @@ import { expect, test } from 'vitest';
 import { provinceSections } from '@/membership/agents/provinces';
 import { api } from '@/shell/api';
 import { handles } from '../../sandbox/handles';
-import { hold, lastSent, openApp, press, pressLabelled, pull, sent, signIn, waitForRoute } from '../app';
+import { CAPTAIN, hold, lastSent, openApp, press, pressLabelled, pull, sent, signIn, waitForRoute } from '../app';
 
-const CAPTAIN = '13800000004';
 const filed = (search: string) =>
   provinceSections(search).map(({ title, data }) => [title, ...data.map(({ name }) => name)].join(' '));
 

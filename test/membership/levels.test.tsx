@@ -6,7 +6,7 @@ import { formatTime } from '@/widgets/data';
 import { handles } from '../../sandbox/handles';
 import { timeText } from '../../sandbox/state';
 import { grantLevels } from '../../sandbox/world/membership/levels';
-import { hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
+import { BUYER, hold, lastSent, openApp, press, pressLabelled, sent, signIn, waitForRoute } from '../app';
 
 const DAY = 86_400_000;
 
@@ -27,7 +27,7 @@ test('a package raises its line and adds a year to it, and never lowers a level'
 });
 
 test('each line shows its own level, and can be renewed from 15 days before its end', async () => {
-  handles.raiseLevel({ phone: '13800000001', level: 6 });
+  handles.raiseLevel({ phone: BUYER, level: 6 });
   await signIn();
   const [soon, later] = [15, 16].map((days) => formatTime(Date.now() + days * DAY, 'yyyy-MM-dd'));
   const value = { memberExpireTime: `${later} 10:00:00`, partnerExpireTime: `${soon} 23:59:59` };
@@ -90,7 +90,7 @@ test.each([
   { level: 5, teacherLevel: 1, shown: true },
   { level: 9, teacherLevel: 0, shown: true },
 ])('the own venues are in the menu until the reply decides: %j', async ({ level, teacherLevel, shown }) => {
-  handles.raiseLevel({ phone: '13800000001', level });
+  handles.raiseLevel({ phone: BUYER, level });
   await signIn();
   const reply = hold('getUserIdentity', { value: { teacherLevel } });
   await openApp('NavPlus', { type: 'venue' });
@@ -104,7 +104,7 @@ test.each([
   [10, '副总裁', '总裁'],
   [12, '董事', undefined],
 ])('level %i is %s and leads to %s', async (level, name, next) => {
-  handles.raiseLevel({ phone: '13800000001', level });
+  handles.raiseLevel({ phone: BUYER, level });
   await signIn();
   await openApp('Promotion');
   await screen.findByText('直推总数：6人');

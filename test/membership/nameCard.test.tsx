@@ -7,11 +7,11 @@ import { store } from '@/shell/store';
 import { DetailType } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { incomesOf } from '../../sandbox/world/wallet/commission';
-import { fill, hold, lastSent, openApp, press, sent, signIn, waitForRoute } from '../app';
+import { CAPTAIN, CLERK, fill, hold, lastSent, openApp, press, sent, signIn, waitForRoute } from '../app';
 import { sumOf } from '../../sandbox/world/sums';
 
 test('a first card needs a name and a number, and shows on return', async () => {
-  await signIn('13800000003');
+  await signIn(CLERK);
   await openApp('Card');
   await screen.findByText('这个人很懒，还没写呢');
   screen.getByText('13800000003');
@@ -34,7 +34,7 @@ test('a first card needs a name and a number, and shows on return', async () => 
 });
 
 test('the form comes only with the saved card; what is cleared stays so, and the rest is kept', async () => {
-  await signIn('13800000004');
+  await signIn(CAPTAIN);
   await openApp('Card');
   await screen.findByText('丰秋月');
   handles.next({ endpoint: 'getMyBusinessCard', status: 500 });
@@ -82,7 +82,7 @@ test("another user's card is copied, forwarded with the own code and leads to a 
 });
 
 test("a boss's figures are those of the ledger, and the sheet opens only with the boss's code", async () => {
-  const { id } = await signIn('13800000004');
+  const { id } = await signIn(CAPTAIN);
   const earned = sumOf(incomesOf(id, [DetailType.BOSS_INVITE_COMMISSION]));
   const shops = await api.getBossInviteShopPage({ pageNo: 1, pageSize: 20 });
   expect(shops.data.reduce((sum, { commission }) => DecimalMath.add(sum, commission), 0)).toBe(earned);

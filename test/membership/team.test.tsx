@@ -4,9 +4,8 @@ import { levelOfDividend, dividendTypeOf, lineOf, stopOf } from '@/membership/le
 import { api } from '@/shell/api';
 import { DecimalMath, type Amount } from '@/shell/money';
 import { handles } from '../../sandbox/handles';
-import { hold, lastSent, openAs, press, pressRole, pull, sent, settle, signIn } from '../app';
+import { BUYER, CAPTAIN, hold, lastSent, openAs, press, pressRole, pull, sent, settle, signIn } from '../app';
 
-const CAPTAIN = '13800000004';
 const members = 'getUserGroupMemberByMemberType';
 
 test.each([
@@ -88,7 +87,7 @@ test('December ends with the first of January, and a month without members says 
 
 test.each([
   [CAPTAIN, { config: '{}' }, '好物推荐官 v2'],
-  ['13800000001', { config: '{}' }, '用户'],
+  [BUYER, { config: '{}' }, '用户'],
   [CAPTAIN, { config: '' }, null],
 ])('the recommender label of %s with %o is %s', async (phone, value, label) => {
   handles.next({ endpoint: 'getMyGroupStatistics', value: { ...value, member: 77 } });
@@ -99,7 +98,7 @@ test.each([
 });
 
 test('invitees are filtered by group, also after a pull, and members see no name cards', async () => {
-  await openAs('13800000001', 'InviteAttention');
+  await openAs(BUYER, 'InviteAttention');
   await screen.findByText('橘子汽水');
   expect(screen.queryByText('查看名片')).toBeNull();
   await pressRole('合伙人', 'tab');

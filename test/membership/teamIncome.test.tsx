@@ -3,9 +3,7 @@ import { expect, test } from 'vitest';
 import { formatTime } from '@/widgets/data/time';
 import { handles } from '../../sandbox/handles';
 import { userOfPhone } from '../../sandbox/world/account/accounts';
-import { hold, lastSent, openAs, passTime, press, pressRole, sent, settle } from '../app';
-
-const CAPTAIN = '13800000004';
+import { BUYER, CAPTAIN, hold, lastSent, openAs, passTime, press, pressRole, sent, settle } from '../app';
 
 /** The rows of the table that has this heading, each as one text. */
 const rowsUnder = (heading: string) =>
@@ -37,7 +35,7 @@ test('dividends open on the line of the current identity, and identities stack',
 });
 
 test('without a dividend identity there are no tabs, rates or records', async () => {
-  await openAs('13800000001', 'Dividend');
+  await openAs(BUYER, 'Dividend');
   await screen.findByText('暂无数据');
   await settle();
   expect(screen.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(['会员', '合伙人']);
@@ -66,7 +64,7 @@ test('of thousands of awards only those in sight are drawn, and a late line stay
 });
 
 test('the ranking belongs to the month on show, and ends with the current one', async () => {
-  await openAs('13800000001', 'ChampionRanking');
+  await openAs(BUYER, 'ChampionRanking');
   await screen.findByText('12');
   expect(screen.queryByText('下个月')).toBeNull();
   const late = hold('getRankByType');
@@ -94,7 +92,7 @@ test('an absent count of partners leaves the others counted', async () => {
 });
 
 test('the statistics of the exchange balance follow direction and period', async () => {
-  await openAs('13800000001', 'BalanceSubsidiary');
+  await openAs(BUYER, 'BalanceSubsidiary');
   await screen.findByText('门店消费付款支出');
   const date = formatTime(new Date(), 'yyyy-M-d 00:00:00');
   expect(lastSent('getCardFlowRecordRank')).toEqual({ type: 1, date });

@@ -7,6 +7,8 @@ import { handles } from '../../sandbox/handles';
 import { timeText } from '../../sandbox/state';
 import { findCoinProduct } from '../../sandbox/world/rewards/coinProducts';
 import {
+  BUYER,
+  CLERK,
   enter,
   goBack,
   hold,
@@ -116,9 +118,9 @@ test('a lost draw stays on the page, the count falls to the limit, and another i
 });
 
 test.each([
-  ['13800000001', 14, '活动已关闭'],
-  ['13800000001', 8, '已被全部兑换'],
-  ['13800000003', 8, '请先填写收货地址'],
+  [BUYER, 14, '活动已关闭'],
+  [BUYER, 8, '已被全部兑换'],
+  [CLERK, 8, '请先填写收货地址'],
 ])('for %s the product %i says %s and orders nothing', async (user, id, label) => {
   await signIn(user);
   await openApp('CoinProductDetail', { id });

@@ -9,6 +9,7 @@ import { handles } from '../../sandbox/handles';
 import { places } from '../../sandbox/world/catalogue/shops/places';
 import { findVenue, joinVenue, saveVenue, venueRow, venues } from '../../sandbox/world/rewards/venues';
 import {
+  CAPTAIN,
   chooseFiles,
   enter,
   fill,
@@ -26,7 +27,6 @@ import {
 const here = { longitude: 120.134, latitude: 30.268 };
 beforeEach(() => void vi.spyOn(location, 'locate').mockResolvedValue(here));
 
-const HOST = '13800000004';
 const card = async (title: string) => within(await screen.findByLabelText(title));
 const pressOn = async (title: string, button: string) => fireEvent.click((await card(title)).getByText(button));
 
@@ -69,7 +69,7 @@ test('a sign-up shows its code, is cancelled by its venue, and has no buttons on
 });
 
 test('a new venue is checked field by field, and then heads the list', async () => {
-  await signIn(HOST);
+  await signIn(CAPTAIN);
   await openApp('VenueMyList');
   await press('创建会场');
   async function refused(message: string) {
@@ -101,7 +101,7 @@ test('a new venue is checked field by field, and then heads the list', async () 
 
 test('an edit keeps what was not touched, and another area sends no old names', async () => {
   const before = venueRow(findVenue(1));
-  await signIn(HOST);
+  await signIn(CAPTAIN);
   await openApp('VenueEdit', { id: 1 });
   await screen.findByText('浙江省 杭州市 西湖区');
   await fill('标题', '训练营第二期');
@@ -118,7 +118,7 @@ test('an edit keeps what was not touched, and another area sends no old names', 
 });
 
 test('the host searches the sign-ups, a pull drops the search, and deleting asks first', async () => {
-  await signIn(HOST);
+  await signIn(CAPTAIN);
   await openApp('VenueMyList');
   await pressOn('新人成长训练营', '查看报名人员');
   await screen.findByText('林晚晴');

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { drawPicture } from '../../sandbox/pictures';
 import { hasEmoji } from '../../sandbox/pictures/paint';
 import { icons } from '../../sandbox/pictures/resource';
-import { categories, goods, localShops, stores } from '../../sandbox/world/catalogue/catalogue';
+import { categories, goods } from '../../sandbox/world/catalogue/demoGoods';
+import { localShops } from '../../sandbox/world/catalogue/shops/demoLocalShops';
+import { stores } from '../../sandbox/world/catalogue/shops/demoStores';
 
 const size = async (path: string) => {
   const { type, body } = await drawPicture(path);

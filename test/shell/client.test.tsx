@@ -7,7 +7,7 @@ import { questions } from '@/shell/dialogs/state';
 import { NavigationService } from '@/shell/navigation/service';
 import { storage } from '@/shell/storage';
 import { handles } from '../../sandbox/handles';
-import { openApp, signIn } from '../app';
+import { openApp, passTime, press, sent, signIn } from '../app';
 
 const endpoint = 'getWebConfigList';
 const stored = () => storage.load({ key: 'token' }).catch(() => undefined);
@@ -63,6 +63,15 @@ describe('a failed call tells the user once and rejects', () => {
     expect(await stored()).toBeUndefined();
     fireEvent.click(screen.getByRole('button', { name: '确定' }));
     await waitFor(() => expect(NavigationService.current()).toBe('Login'));
+  });
+
+  test('after a 401 the screen in front asks for nothing, so that "取消" stays on it', async () => {
+    await signIn();
+    handles.next({ endpoint: 'getOrderPage', status: 401 });
+    await openApp('OrderList');
+    await press('取消');
+    await passTime(500);
+    expect([NavigationService.current(), sent('getOrderPage').length]).toEqual(['OrderList', 1]);
   });
 
   test('an unknown token opens the sign-in without a word and stays stored', async () => {

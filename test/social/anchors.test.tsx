@@ -4,9 +4,21 @@ import { simulation } from '@/platform/wechat.web';
 import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../../sandbox/handles';
-import { enter, goBack, hold, lastSent, openApp, press, pressRole, sent, settle, signIn, waitForRoute } from '../app';
+import {
+  CAPTAIN,
+  enter,
+  goBack,
+  hold,
+  lastSent,
+  openApp,
+  press,
+  pressRole,
+  sent,
+  settle,
+  signIn,
+  waitForRoute,
+} from '../app';
 
-const ANCHOR = '13800000004';
 const counter = (label: string) => screen.getByLabelText(label).textContent.replace(label, '');
 
 test('the deposit waits for the real name; a cancelled payment changes nothing, a completed one makes an anchor', async () => {
@@ -44,7 +56,7 @@ test.each([
   [true, { amount: 0, anchorDepositId: null, anchorLevel: 0, refundStatus: 2 }],
   [false, { amount: 1000, anchorDepositId: 4, anchorLevel: 1, refundStatus: 4 }],
 ])('a refund is asked for once and shows until it is settled (refunded: %s)', async (refunded, after) => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   await openApp('Margin');
   await screen.findByText('1,000.00');
   await press('提现保证金');
@@ -54,12 +66,12 @@ test.each([
   await press('提现保证金');
   await settle();
   expect(sent('refundDeposit')).toHaveLength(1);
-  handles.settleDeposit({ phone: ANCHOR, refunded });
+  handles.settleDeposit({ phone: CAPTAIN, refunded });
   expect(await api.paidAnchorDeposit()).toEqual(after);
 });
 
 test('a slow refund shows that it is under way, and tells its success after the screen has gone', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   await openApp('Margin');
   const slow = hold('refundDeposit');
   await press('提现保证金');
@@ -71,7 +83,7 @@ test('a slow refund shows that it is under way, and tells its success after the 
 });
 
 test('following moves both counts, once; a failed call changes nothing', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   await openApp('HomePage', { userId: 2 });
   await screen.findByText('99');
   const refused = hold('attentionAnchor', { code: '000001', message: '请稍后再试' });

@@ -6,13 +6,17 @@ import { dealChatTime } from '@/social/chat/dealChatTime';
 import { contactPlatform, contactUser } from '@/widgets/data/contact';
 import { handles } from '../../sandbox/handles';
 import {
+  BUYER,
+  CAPTAIN,
   chooseFiles,
+  CLERK,
   fill,
   goBack,
   hold,
   holdClock,
   lastSent,
   openApp,
+  OWNER,
   passTime,
   press,
   pressLabelled,
@@ -24,7 +28,6 @@ import {
 } from '../app';
 import { askSandbox } from '../server';
 
-const [BUYER, OWNER, CLERK, CAPTAIN] = ['13800000001', '13800000002', '13800000003', '13800000004'];
 const FIELD = '请输入…';
 const UNSENT = '消息未发出，请重试';
 const RETRY = '加载失败，点击重试';
@@ -285,7 +288,7 @@ test('a picture reaches the partner it was meant for, though the chat has turned
   expect(handles.closeChatSockets()).toBe(1);
 });
 
-/** A browser with a microphone; answers how many of its tracks are on. */
+/** A browser with a microphone; returns how many of its tracks are on. */
 function plugMicrophone({ refused = false } = {}) {
   let on = 0;
   async function getUserMedia() {

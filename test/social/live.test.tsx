@@ -7,6 +7,7 @@ import { handles } from '../../sandbox/handles';
 import { pushFrame } from '../../sandbox/world/social/chat/service';
 import { channelService, liveToken } from '../../sandbox/world/social/live/channels';
 import {
+  CAPTAIN,
   enter,
   fill,
   goBack,
@@ -23,7 +24,6 @@ import {
   waitForRoute,
 } from '../app';
 
-const ANCHOR = '13800000004';
 const FIELD = '说点什么...';
 const comment = (content: string, type = 'COMMENT') => JSON.stringify({ type, content, nickname: '路人', time: 1 });
 
@@ -116,7 +116,7 @@ test('the panels: rankings by tab, and goods to search, put into the cart and op
 });
 
 test('the anchor relays comments unchanged, records once, and takes the heartbeat along when closing', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   const viewer = otherMember(false);
   await openApp('AnchorRoom', { id: 1 });
   await press('离开直播间');
@@ -137,7 +137,7 @@ test('the anchor relays comments unchanged, records once, and takes the heartbea
 });
 
 test('comments go on after the socket has dropped; the back control ends channel and socket', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   const viewer = otherMember(false);
   await openApp('AnchorRoom', { id: 1 });
   await screen.findByText('离开直播间');
@@ -156,7 +156,7 @@ test('comments go on after the socket has dropped; the back control ends channel
 });
 
 test('two taps start one room, which stands first in the list until it closes', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   await openApp('LiveRoomList');
   await press('主播');
   await fill('直播间标题', '跨年专场');
@@ -187,7 +187,7 @@ test('who is no anchor is led to the rights instead', async () => {
 });
 
 test('an anchor who taps before the identity has come goes live all the same', async () => {
-  await signIn(ANCHOR);
+  await signIn(CAPTAIN);
   const late = hold('getUserIdentity');
   await openApp('OpenRoom');
   await late.asked();

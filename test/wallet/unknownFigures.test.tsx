@@ -1,9 +1,6 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { hold, openAs } from '../app';
-
-/** Runs a shop, and has earned commission. */
-const BOSS = '13800000002';
+import { hold, openAs, OWNER } from '../app';
 
 test.each([
   ['Wallet', 'getUserMoneyInfo', '¥ --'],
@@ -19,7 +16,7 @@ test.each([
   ['BusinessWallet', 'mGetTenantFundInfo', '¥--'],
 ])('%s claims no figure while %s is under way, nor after it has failed', async (route, endpoint, text) => {
   const reply = hold(endpoint, { status: 500 });
-  await openAs(BOSS, route);
+  await openAs(OWNER, route);
   await reply.asked();
   expect(screen.queryAllByText(text)).not.toEqual([]);
   await reply.release();
@@ -28,7 +25,7 @@ test.each([
 
 test('a reply without an amount means that there is none', async () => {
   const reply = hold('getFreeOrderMoney', { value: null });
-  await openAs(BOSS, 'FreeIncome');
+  await openAs(OWNER, 'FreeIncome');
   await reply.release();
   screen.getByText('¥0.00');
 });

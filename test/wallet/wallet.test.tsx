@@ -12,11 +12,14 @@ import { accounts } from '../../sandbox/world/account/accounts';
 import { cardFlows } from '../../sandbox/world/wallet/balance';
 import { pointFlowsOf } from '../../sandbox/world/wallet/commission';
 import {
+  BUYER,
+  CAPTAIN,
   fill,
   goBack,
   hold,
   lastSent,
   openApp,
+  OWNER,
   press,
   pressLabelled,
   sent,
@@ -24,8 +27,6 @@ import {
   signIn,
   waitForRoute,
 } from '../app';
-
-const PARTNER = '13800000002';
 
 function expectBooksToAgree() {
   const balanceOf = (flows: { type: number; amount: number }[]) =>
@@ -81,14 +82,14 @@ test.each([
   expect(!screen.queryByText(/^您当前还不是钻石会员或董事/)).toBe(open);
 });
 
-test.each(['13800000001', PARTNER, '13800000004'])('the demo user %s has more left than withdrawn', async (phone) => {
+test.each([BUYER, OWNER, CAPTAIN])('the demo user %s has more left than withdrawn', async (phone) => {
   await signIn(phone);
   const money = await api.getUserMoneyInfo({ businessType: 0 });
   expect(money?.point).toBeGreaterThan(money!.totalWithdraw!);
 });
 
 test('a withdrawal is sent once, survives a wrong password, and leaves a wallet that knows of it', async () => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   await openApp('Wallet');
   await screen.findByText('¥ 5,216.40');
   await press('提现');
@@ -122,14 +123,14 @@ test.each([
   ['9.99', '提现金额最低为10元'],
   ['5216.41', '余额不足'],
 ])('the server refuses to pay out %s', async (amount, message) => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   const withdraw = { amount, payPassword: '123456', businessType: 0 };
   await expect(api.withdrawToAccount({ withdraw, verifyToken: '123456' })).rejects.toThrow(message);
   expectBooksToAgree();
 });
 
 test('the bank card cannot be typed before the stored one is known, and is saved under its id', async () => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   handles.next({ endpoint: 'getBankAccount', status: 500 });
   await openApp('BankCard');
   await screen.findByText('加载失败，点击重试');
@@ -160,7 +161,7 @@ test.each([
   ['Wallet', '提现'],
   ['AgentBenefit', '去提现'],
 ])('a withdrawal that outlives its form is told, and %s shows what is left', async (route, button) => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   await openApp(route);
   await screen.findAllByText(/5,216\.40/);
   await press(button);
@@ -175,7 +176,7 @@ test.each([
 });
 
 test('a card that is saved after its form has gone is the one that the withdrawal names', async () => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   const old = await api.getBankAccount();
   await openApp('Withdrawal');
   await press('修改');
@@ -236,7 +237,7 @@ test('the ledger opens on the type that it is given, and its totals belong to th
 });
 
 test('withdrawal records follow the period, and their details show "/" for 0', async () => {
-  await signIn(PARTNER);
+  await signIn(OWNER);
   const record = { id: 7, status: 3, amount: 50, tax: 0, createdAt: '2024-03-05 09:07:30', amountTotal: 1234.5 };
   await openApp('IncomeDetail', { businessType: 0 });
   await screen.findByText('提现中');

@@ -1,7 +1,5 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { api } from '@/shell/api';
-import type { PageQuery } from '@/shell/api/endpoint';
 import { storage } from '@/shell/storage';
 import { store, UserActions } from '@/shell/store';
 import { getAreas } from '@/widgets/data/areas';
@@ -11,9 +9,8 @@ import { getCouriers } from '@/widgets/data/couriers';
 import { addressLabel, parseJson, readSlots, soldCount, specLabel, splitList } from '@/widgets/data/records';
 import { activityPhase, dayBounds, formatTime, monthBounds, parseTime, timeAgo } from '@/widgets/data/time';
 import { transformFields } from '@/widgets/data/transformFields';
-import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
+import { failedCheck, isInCents, ValidationPatterns } from '@/widgets/data/validation';
 import * as enums from '@/widgets/enums';
-import { usePagedList } from '@/widgets/hooks';
 import { holdClock, sleepFor } from '../app';
 
 test('labels are found by number and by text', () => {
@@ -40,6 +37,10 @@ test.each<[keyof typeof ValidationPatterns, string, string]>([
   ['isNetUrl', 'https://a-b.example/c?d=1', 'https://localhost'],
 ])('%s takes %s, not %s', (name, good, bad) => {
   expect([good, bad].map((text) => ValidationPatterns[name].test(text))).toEqual([true, false]);
+});
+
+test('an amount has at most two decimals', () => {
+  expect([19.9, '0.07', 8, 1.005, '0.001'].map(isInCents)).toEqual([true, true, true, false, false]);
 });
 
 test('the first or the last failed check speaks', () => {
@@ -254,30 +255,4 @@ test('a chat opens with whoever is on duty', async () => {
   ask.mockResolvedValue(null);
   await contactStore(3, nobody);
   expect(nobody).toHaveBeenCalledOnce();
-});
-
-test('a row removed while the next page is on its way costs the list no other row', async () => {
-  let ids = Array.from({ length: 25 }, (_, id) => id);
-  const { result } = renderHook(() =>
-    usePagedList(async ({ pageNo, pageSize }: PageQuery) => {
-      await Promise.resolve();
-      const data = ids.slice((pageNo - 1) * pageSize, pageNo * pageSize).map((id) => ({ id }));
-      return { data, total: ids.length };
-    }),
-  );
-  await waitFor(() => expect(result.current.rows).toHaveLength(10));
-  await act(async () => {
-    result.current.next();
-    ids = ids.filter((id) => id !== 3);
-    result.current.remove(3);
-  });
-  while (result.current.hasMore) await act(async () => result.current.next());
-  expect(result.current.rows.map(({ id }) => id)).toEqual(ids);
-});
-
-test('a list that promises more rows than it has is not asked for them on and on', async () => {
-  const fetch = vi.fn(async (_: PageQuery) => ({ data: [] as { id: number }[], total: 100 }));
-  const { result } = renderHook(() => usePagedList(fetch));
-  await waitFor(() => expect(result.current.loading).toBe(false));
-  expect(fetch).toHaveBeenCalledOnce();
 });

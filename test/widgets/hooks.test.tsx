@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { useLoad, usePagedList, useSubmit } from '@/widgets/hooks';
 
@@ -36,4 +36,30 @@ test.each([
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.rows).toHaveLength(length);
   expect(result.current.list).toMatchObject({ failed: false, hasMore: false });
+});
+
+test('a row removed while the next page is on its way costs the list no other row', async () => {
+  let ids = Array.from({ length: 25 }, (_, id) => id);
+  const { result } = renderHook(() =>
+    usePagedList(async ({ pageNo, pageSize }: PageQuery) => {
+      await Promise.resolve();
+      const data = ids.slice((pageNo - 1) * pageSize, pageNo * pageSize).map((id) => ({ id }));
+      return { data, total: ids.length };
+    }),
+  );
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  await act(async () => {
+    result.current.next();
+    ids = ids.filter((id) => id !== 3);
+    result.current.remove(3);
+  });
+  while (result.current.hasMore) await act(async () => result.current.next());
+  expect(result.current.rows.map(({ id }) => id)).toEqual(ids);
+});
+
+test('a list that promises more rows than it has is not asked for them on and on', async () => {
+  const fetch = vi.fn(async (_: PageQuery) => ({ data: [] as { id: number }[], total: 100 }));
+  const { result } = renderHook(() => usePagedList(fetch));
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(fetch).toHaveBeenCalledOnce();
 });

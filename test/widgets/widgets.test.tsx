@@ -22,7 +22,7 @@ import { passTime } from '../clock';
 
 const Stack = createStackNavigator();
 
-/** Draws a component as the first screen of a navigator, where sheets need to be. */
+/** Renders a component as the first screen of a navigator, where sheets need to be. */
 function openScreen(First: () => React.ReactNode) {
   render(
     <>

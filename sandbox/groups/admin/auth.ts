@@ -5,7 +5,7 @@ import { answer, Refusal } from '../../endpoints';
 import { accounts, operatorNamed, signIn } from '../../world/account/accounts';
 import { checkCaptcha, newCaptcha } from '../../world/account/codes';
 
-/** The app asks for the captcha by its address, not through the client. */
+/** The app asks for the captcha by its URL, not through the client. */
 const endpoints = { ...admin, captcha: get<undefined, string>(config.captchaAdmin) };
 
 export const adminAuth = answer(endpoints, {

@@ -2,7 +2,8 @@ import { lineOf } from '@/membership/levels';
 import type { UserIdentity } from '@/shell/api/app/user';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { DAY, timeText } from '../../state';
-import { accounts, type User } from './accounts';
+import type { User } from './accountRecord';
+import { accounts } from './accounts';
 
 /** Those whom a user has brought, the newest first; with a `Regional` code only that line's. */
 export const inviteesOf = (userId: number, line?: number) =>

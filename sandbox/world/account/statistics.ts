@@ -1,7 +1,8 @@
 import { isTraceable } from '@/checkout/orders';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { OrderStatusEnum, OrderTypeEnum, RewardTypeEnum } from '@/widgets/enums';
-import { findUser, type User } from './accounts';
+import type { User } from './accountRecord';
+import { findUser } from './accounts';
 import { afterSales, isOpen } from '../checkout/aftersale/afterSales';
 import { unreadOf } from '../social/chat/messages';
 import { rewardsOf } from '../wallet/freeOrders';

@@ -2,7 +2,7 @@ import type { ActivityFilters, FlashSaleSpu, ProductActivity, Sku, SpuDetail } f
 import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
 import { clock, HOUR, lazyState, timeText } from '../../state';
-import { goods } from './catalogue';
+import { goods } from './demoGoods';
 import { findProduct, neatPrice } from './goods';
 import { packagePriceOf } from './packages';
 

@@ -6,7 +6,8 @@ import { SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
 import { clock, DAY, HOUR, newId, lazyState, timeText } from '../../state';
-import { findUser, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { findUser } from '../account/accounts';
 import {
   activities,
   dealProducts,
@@ -15,7 +16,7 @@ import {
   sortDeals,
   type BargainActivity as Activity,
 } from './activities';
-import { nicknames } from './catalogue';
+import { nicknames } from './demoReviews';
 import { findSku, findSpu, neatPrice } from './goods';
 
 /** One buyer's attempt to have a price cut. */
@@ -133,7 +134,7 @@ export function bargainRecordOf(userId: number, skuId: number) {
   return record && toldBargain(record, undefined);
 }
 
-/** Answers the id of the record. */
+/** Returns the id of the record. */
 export function startBargain(userId: number, sku: Sku, count: number, activityId: number): number {
   const activity = activities().bargains.find(({ id }) => id === activityId);
   if (!activity?.spuIds.includes(sku.spuId) || !isRunning(activity)) throw new Refusal('砍价活动未开始或已结束');
@@ -143,7 +144,7 @@ export function startBargain(userId: number, sku: Sku, count: number, activityId
   return id;
 }
 
-/** Answers what the friend has taken off. */
+/** Returns what the friend has taken off. */
 export function helpBargain(record: BargainRecord, { id: userId, nickname = '', avatar = '' }: User): number {
   if (!isOpen(record)) throw new Refusal('砍价已结束');
   if (record.userId === userId) throw new Refusal('不能帮自己砍价');

@@ -2,7 +2,7 @@ import type { FrontCategory } from '@/shell/api/app/category';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../address';
 import { lazyState } from '../../state';
-import { categories, type Good } from './catalogue';
+import { categories, type Good } from './demoGoods';
 
 // The third level: second category | name: icons of its goods | …
 const shelves = `

@@ -1,7 +1,7 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
 import { pictureUrl } from '../../address';
 import { clock, HOUR, lazyState, timeText } from '../../state';
-import { nicknames } from './catalogue';
+import { nicknames } from './demoReviews';
 import { demoReview, findProduct } from './goods';
 
 interface Comment extends ProductComment {

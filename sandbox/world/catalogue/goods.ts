@@ -7,8 +7,10 @@ import { Refusal } from '../../endpoints';
 import { lazyState } from '../../state';
 import { categoryOfTrade, frontPath, secondLevelOf } from '../merchant/goods/backCategories';
 import { demoFreightId } from '../merchant/goods/freight';
-import { goods, localShops, reviews, type Good } from './catalogue';
 import { categoryOf } from './categories';
+import { goods, type Good } from './demoGoods';
+import { reviews } from './demoReviews';
+import { localShops } from './shops/demoLocalShops';
 import { localOffers, visitReviews, type LocalOffer } from './shops/localOffers';
 import { FIRST_LOCAL_SHOP } from './shops/shops';
 

@@ -6,7 +6,7 @@ import { ActivityEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, lazyState, timeText } from '../../state';
-import { goods } from './catalogue';
+import { goods } from './demoGoods';
 import { findSku, findSpu, neatPrice } from './goods';
 
 // name | description | products of one store; "x2" for two pieces
@@ -34,7 +34,7 @@ function itemOf(cell: string): PackageSku {
   return { id, spuId, skuId: id, name, image: mainImage, price, activityPrice: neatPrice(price * 0.8), count };
 }
 
-export const comboPackages = lazyState(() =>
+const comboPackages = lazyState(() =>
   rows
     .trim()
     .split('\n')

@@ -16,7 +16,7 @@ interface Kept extends Item {
 }
 
 /** The newest first. A variant has a line of its own for each activity that it was added under. */
-export const cart = lazyState((): Kept[] =>
+const cart = lazyState((): Kept[] =>
   [101, 402, 701, 102, 4101, 4403, 202, 8501].map((skuId, index) => ({ userId: 1, skuId, count: index % 3 ? 1 : 2 })),
 );
 

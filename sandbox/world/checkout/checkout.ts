@@ -10,7 +10,7 @@ import type {
 import { couponFits } from '@/widgets/coupons/couponFits';
 import { ActivityEnum, OrderStatusEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import type { User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
 import { addressesOf, findAddress } from '../account/addresses';
 import { bargainRecordOf } from '../catalogue/bargains';
 import { placeBooking } from './booking/bookings';
@@ -18,7 +18,8 @@ import { asOffered, refuseUnbooked } from './cart';
 import { usableCoupons } from '../rewards/coupons';
 import { levelPackages } from '../catalogue/goods';
 import { lineOf, makeOrder } from './orders/orderRecord';
-import { findOrder, orders, refuseLapsed, refuseUnavailable, settle } from './orders/orders';
+import { findOrder, orders } from './orders/orders';
+import { refuseLapsed, refuseUnavailable, settle } from './orders/settlement';
 import { prepay } from './payments';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';

@@ -14,7 +14,7 @@ export function prepay(paid: () => void) {
   };
 }
 
-/** WeChat's notice of a payment; answers whether the payment was still open. */
+/** WeChat's notice of a payment; returns whether the payment was still open. */
 export function payWechat({ prepayId }: { prepayId: string }): boolean {
   const paid = open().get(prepayId);
   open().delete(prepayId);

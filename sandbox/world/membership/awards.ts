@@ -1,7 +1,8 @@
 import type { AwardHistoryEntry, AwardQueueEntry, LecturerRankEntry } from '@/shell/api/app/user';
 import { DetailType, Regional } from '@/widgets/enums';
 import { daysAgo, timeText } from '../../state';
-import { findUser, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { findUser } from '../account/accounts';
 import { CAPTAIN, crowd } from '../account/crowd';
 import { seedCommission } from '../wallet/commission';
 

@@ -5,7 +5,8 @@ import { amountText, daysAgo } from '../../state';
 import { CAPTAIN } from '../account/crowd';
 import { findShop } from '../catalogue/shops/shops';
 import { sumOf } from '../sums';
-import { incomesOf, seedCommission, type PointFlow } from '../wallet/commission';
+import { incomesOf, seedCommission } from '../wallet/commission';
+import type { PointFlow } from '../wallet/commissionRecord';
 
 const RATE = 0.02;
 

@@ -38,7 +38,7 @@ const demo: [userId: number, areas: number[], status: number, days: number][] = 
 ];
 
 /** The newest first. */
-export const areaApplications = lazyState(() =>
+const areaApplications = lazyState(() =>
   demo.map(([userId, areas, status, days], at): KeptApplication => ({
     id: at + 1,
     userId,

@@ -3,7 +3,8 @@ import { jpegAddress } from '@/widgets/data/codes';
 import { Refusal } from '../../endpoints';
 import { qrPicture } from '../../pictures/qrCode';
 import { lazyState } from '../../state';
-import { accounts, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { accounts } from '../account/accounts';
 import { CAPTAIN, FIRST_OF_CROWD } from '../account/crowd';
 
 const saved = lazyState(() => new Map<number, BusinessCardFields>());

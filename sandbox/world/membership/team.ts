@@ -3,11 +3,13 @@ import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { clock } from '../../state';
-import { accounts, findUser, register, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { accounts, findUser, register } from '../account/accounts';
 import { crowd } from '../account/crowd';
 import { levelPrices } from '../catalogue/goods';
 import { sumOf } from '../sums';
-import { incomesOf, movePoint, seedCommission, type PastCommission } from '../wallet/commission';
+import { incomesOf, movePoint, seedCommission } from '../wallet/commission';
+import type { PastCommission } from '../wallet/commissionRecord';
 
 /** What the people of a line buy to get there, and the kind of commission that their purchases bring; by `Regional`. */
 export const lines = [
@@ -67,7 +69,7 @@ export function payInviter(buyer: User, line: number | undefined) {
 }
 
 export const teamHandles = {
-  /** Somebody new joins with a user's code and buys the package of their level. Answers their id and phone. */
+  /** Somebody new joins with a user's code and buys the package of their level. Returns their id and phone. */
   joinTeam({ inviteCode, level = 0, nickname }: { inviteCode: string; level?: number; nickname?: string }) {
     const { users } = accounts();
     const inviter = users.find((one) => one.inviteCode === inviteCode);

@@ -4,7 +4,7 @@ import { activityPhase } from '@/widgets/data/time';
 import { CoinProductTypeEnum, LogisticsStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, newId, lazyState, timeText } from '../../state';
-import type { User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
 import { addressesOf, findAddress } from '../account/addresses';
 import { couriers, newWaybill } from '../checkout/orders/parcels';
 import { findCoinProduct, type KeptCoinProduct } from './coinProducts';

@@ -1,10 +1,11 @@
-import type { CouponItem, CouponOffer, CouponQuery } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
+import type { CouponOffer, CouponQuery } from '@/shell/api/app/marketing';
 import type { Spu } from '@/shell/api/app/product';
 import { activityPhase, formatTime } from '@/widgets/data/time';
 import { CouponTypeEnum, PlatformTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { clock, DAY, lazyState } from '../../state';
-import { stores } from '../catalogue/catalogue';
+import { stores } from '../catalogue/shops/demoStores';
 
 /** A user has the coupon; `orderId` is the order that used it. */
 interface Claim {

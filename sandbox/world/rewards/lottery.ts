@@ -3,7 +3,7 @@ import { CoinProductTypeEnum, DetailType, PrizeTypeEnum } from '@/widgets/enums'
 import { pictureUrl } from '../../address';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, newId, lazyState, timeText } from '../../state';
-import type { User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
 import { findAddress } from '../account/addresses';
 import { movePoint } from '../wallet/commission';
 import { coinOrderFor, coinOrders } from './coinOrders';
@@ -71,7 +71,7 @@ export function drawPrize(user: User): LotteryPrize {
   return prizeAt(draw.index);
 }
 
-/** Makes the order that sends won goods, and answers its id. */
+/** Makes the order that sends won goods, and returns its id. */
 export function claimPrize(userId: number, drawId: number, addressId: string): number {
   const draw = drawsOf(userId).find(({ id }) => id === drawId);
   if (draw?.prizeType !== PRIZE) throw new Refusal('没有可领取的奖品');

@@ -1,7 +1,7 @@
 import { formatTime } from '@/widgets/data/time';
 import { Refusal } from '../../endpoints';
 import { clock, daysAgo, lazyState } from '../../state';
-import type { User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
 import { movePoints } from './points';
 
 const REWARD = 2;
@@ -20,7 +20,7 @@ export const signInsOf = (userId: number): number[] =>
 const dayOf = (time: number) => formatTime(time, 'yyyyMMdd');
 export const hasSignedInToday = (userId: number) => signInsOf(userId).map(dayOf).includes(dayOf(clock.now()));
 
-/** Answers the points earned. */
+/** Returns the points earned. */
 export function signInToday(user: User): number {
   if (hasSignedInToday(user.id)) throw new Refusal('今天已经签到过了');
   movePoints(user, REWARD);

@@ -2,7 +2,8 @@ import type { CardFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, CardTradeTypeEnum } from '@/widgets/enums';
 import { clock, daysAgo, newId, lazyState, timeText } from '../../state';
-import { accounts, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { accounts } from '../account/accounts';
 import { CAPTAIN } from '../account/crowd';
 import { history, type PastMovement } from './history';
 

@@ -1,36 +1,14 @@
 import type { WithdrawRecord } from '@/shell/api/app/fund';
-import type { BalanceFlowRecord } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { BillEnum, DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { clock, newId, lazyState, timeText } from '../../state';
-import { accounts, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { accounts } from '../account/accounts';
+import type { Origin, PastCommission, PointFlow } from './commissionRecord';
 import { demoCommission } from './demoCommission';
-import { history, type PastMovement } from './history';
+import { history } from './history';
 import { withdrawalOf, WithdrawStatus } from './withdrawalRecord';
-
-/** Where a commission comes from. */
-export interface Origin {
-  /** The user who has bought or joined. */
-  fromId?: number;
-  /** The recommended shop that has sold. */
-  shopId?: number;
-  orderAmount?: number;
-  remark?: string;
-}
-
-export interface PointFlow extends BalanceFlowRecord, Origin {
-  userId: number;
-}
-
-/** A movement of a commission balance from before the demo began. */
-export interface PastCommission extends PastMovement, Origin {
-  userId: number;
-  /** Code of `DetailType`. */
-  tradeType: number;
-  /** Of a withdrawal that wasn't paid out. */
-  withdrawStatus?: number;
-}
 
 const pasts: (() => PastCommission[])[] = [demoCommission];
 

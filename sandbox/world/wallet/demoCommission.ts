@@ -1,7 +1,7 @@
 import { DecimalMath } from '@/shell/money';
 import { DetailType } from '@/widgets/enums';
 import { daysAgo } from '../../state';
-import type { PastCommission } from './commission';
+import type { PastCommission } from './commissionRecord';
 import { WithdrawStatus } from './withdrawalRecord';
 
 const bought: [goods: string, price: number][] = [

@@ -1,7 +1,8 @@
 import type { WithdrawRequest } from '@/shell/api/app/fund';
 import { DetailType } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
-import { findUser, type User } from '../account/accounts';
+import type { User } from '../account/accountRecord';
+import { findUser } from '../account/accounts';
 import { commission, movePoint } from './commission';
 import { bankAccounts, nothingPaid, withdrawalOf, withdrawSetting, WithdrawStatus } from './withdrawalRecord';
 

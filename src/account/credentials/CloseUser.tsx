@@ -11,7 +11,7 @@ import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
-import { signOut } from '../signOut';
+import { forgetOperator, signOut } from '../signOut';
 
 const effects = [
   '您的账号将无法登录与使用',
@@ -27,6 +27,8 @@ const warning = '确定要注销账户吗？注销后，账户将无法找回，
 export function CloseUser({ navigation }: ScreenProps) {
   const [close] = useSubmit(async () => {
     await api.closeUser();
+    // Not only with the sign-out: the app may be ended before the notice is closed.
+    await forgetOperator();
     showNotice('注销成功', () => void signOut(navigation));
   });
   const ask = async () => (await confirmed(warning, { title: '警告' })) && close();

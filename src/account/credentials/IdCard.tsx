@@ -33,7 +33,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
     leave(navigation);
   });
 
-  // Until the server has answered, nobody knows whether they have been given.
+  // Only the server's reply says whether name and ID number have been given.
   if (info === undefined) return <Pending {...state} />;
   return (
     <FormPage>

@@ -27,7 +27,7 @@ function regrouped(text: string, before: string) {
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ');
 }
 
-/** The one door into a user account. */
+/** The only way to sign in to a user account. */
 export function Login({ navigation }: ScreenProps<'Login'>) {
   const [phone, setPhone] = useState('');
   const username = withoutBlanks(phone);
@@ -40,7 +40,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     if (!passes([isRead, '请阅读并同意《用户协议》及《隐私政策》'], phoneCheck(username))) return;
     if (!withPassword) {
       const status = await api.getPhoneStatus({ phone: username });
-      // Who has gone back in the meantime wants no code.
+      // A user who has gone back in the meantime wants no code.
       if (navigation.isFocused()) NavigationService.navigate('Verification', { status, phone: username });
       return;
     }
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 24, paddingBottom: 24 },
   title: { marginTop: 24, textAlign: 'center' },
   tabs: { height: 40, marginTop: 24, marginBottom: 12 },
-  // Rows bring the margin of a card along.
+  // Cancels the margin that rows have for use in a card.
   fields: { marginLeft: -16 },
   input: { height: 59 },
   under: { minHeight: 40, justifyContent: 'center' },

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
 import { CaptchaPicture, CodeLink } from '@/widgets/forms/CodeExtras';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';
@@ -22,11 +22,11 @@ interface Props {
 
 /** Phone, new password, captcha and SMS code: what a password reset and the older registration ask for. */
 export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Props) {
-  const [form, setForm] = useState(empty);
+  const [form, edit] = useDraft(empty);
   const field = (name: keyof typeof empty) => ({
     clearable: true,
     value: form[name],
-    onChange: (text: string) => setForm((now) => ({ ...now, [name]: text })),
+    onChange: (text: string) => edit({ [name]: text }),
   });
   // Codes sent by this form always carry the one purpose, for a registration too.
   const { captcha, sms } = useCaptchaCode({
@@ -39,7 +39,7 @@ export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Pr
     if (!passes(phoneCheck(form.username), smsCodeCheck(form.code))) return;
     // The sign-in takes passwords without blanks.
     await send({ ...form, password: withoutBlanks(form.password) });
-    setForm(empty);
+    edit(empty);
   });
 
   return (

@@ -15,6 +15,7 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
@@ -23,7 +24,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 /** The first step towards live selling: legal name and ID number, with the consent to the deposit rules. */
 export function RealName({ route }: ScreenProps<'RealName'>) {
   const { value: info, ...state } = useLoad(api.getUserInfo, []);
-  const [typed, setTyped] = useState<{ realName?: string; idCard?: string }>({});
+  const [typed, edit] = useDraft<{ realName?: string; idCard?: string }>({});
   const [agreed, setAgreed] = useState(false);
   const [rulesOpen, setRulesOpen] = useState(false);
   const [done, setDone] = useState(false);
@@ -49,7 +50,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
     setDone(true);
   });
 
-  // Only who is known not to have given them can do without the server's answer.
+  // Waits for the server's reply, unless `status` already says that name and ID number haven't been given.
   if (info === undefined && Number(status) !== RealNameStatus.NO) return <Pending {...state} />;
   if (verified)
     return (
@@ -72,7 +73,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
           placeholder="请输入您的真实姓名"
           clearable
           value={realName}
-          onChange={(text) => setTyped((now) => ({ ...now, realName: text }))}
+          onChange={(text) => edit({ realName: text })}
         />
         <InputRow
           label="身份证号"
@@ -80,7 +81,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
           clearable
           last
           value={idCard}
-          onChange={(text) => setTyped((now) => ({ ...now, idCard: text }))}
+          onChange={(text) => edit({ idCard: text })}
         />
       </View>
       <View style={styles.consent}>

@@ -87,7 +87,7 @@ export function Verification({ route }: ScreenProps<'Verification'>) {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 24, paddingTop: 40, paddingBottom: 24 },
   phone: { marginTop: 8 },
-  // The row brings the margin of a card along.
+  // Cancels the margin that the row has for use in a card.
   field: { marginTop: 24, marginLeft: -16 },
   input: { height: 59 },
   code: { fontSize: 20, letterSpacing: 4 },

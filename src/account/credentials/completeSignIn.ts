@@ -3,7 +3,7 @@ import { storage, WEEK } from '@/shell/storage';
 import { AppActions, dispatch } from '@/shell/store';
 import { markChanged } from '@/widgets/hooks';
 
-/** Keeps a new token and loads its user. Answers whether that worked; if not, the caller stays where it is. */
+/** Keeps a new token and loads its user. Returns whether that worked; if not, the caller stays where it is. */
 export async function enter(token: string): Promise<boolean> {
   await storage.save({ key: 'token', data: token, expires: WEEK });
   return !!(await loadUser());

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { FollowedShop } from '@/shell/api/app/user';
 import { confirmed, showToast } from '@/shell/dialogs';
@@ -13,6 +12,7 @@ import { NewShopTypeEnum } from '@/widgets/enums';
 import { SearchBox } from '@/widgets/forms/SearchBox';
 import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
+import { Avatar } from '@/widgets/media/Avatar';
 
 const open = ({ shopType, shopId }: FollowedShop) =>
   NavigationService.navigate(shopType === NewShopTypeEnum.BUSINESS ? 'ShopDetail' : 'Store', { id: shopId });
@@ -45,7 +45,7 @@ export function ShopCollectList() {
       renderItem={({ item }) => (
         <View style={styles.row}>
           <PlainTouchable style={styles.shop} onPress={() => open(item)}>
-            <Image source={{ uri: item.shopAvatar }} style={styles.avatar} />
+            <Avatar uri={item.shopAvatar} size={50} />
             <View style={styles.texts}>
               <Text style={styles.name} numberOfLines={1}>
                 {item.shopName}
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   title: { padding: 16, paddingBottom: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: '#fff' },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff' },
   shop: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingVertical: 12 },
-  avatar: { width: 50, height: 50, borderRadius: 25, backgroundColor: palette.bgContent },
   texts: { flex: 1, gap: 8 },
   name: { fontSize: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

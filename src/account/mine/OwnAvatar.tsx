@@ -1,13 +1,11 @@
-import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
-import { Image } from '@/platform/Image';
 import { pickCropped } from '@/platform/pictures';
 import { api } from '@/shell/api';
-import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { uploadFile } from '@/shell/upload';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
+import { Avatar } from '@/widgets/media/Avatar';
 
 async function change() {
   const file = await pickCropped(750, 750);
@@ -23,10 +21,7 @@ export function OwnAvatar({ size }: { size: number }) {
   const [changeAvatar] = useSubmit(change);
   return (
     <PlainTouchable aria-label="更换头像" onPress={changeAvatar}>
-      <Image
-        source={avatar ? { uri: avatar } : defaultAvatar}
-        style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: palette.bgContent }}
-      />
+      <Avatar uri={avatar} size={size} orDefault />
     </PlainTouchable>
   );
 }

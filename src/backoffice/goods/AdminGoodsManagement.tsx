@@ -1,6 +1,7 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { adminApi } from '@/shell/api';
 import type { AdminSpuRow } from '@/shell/api/admin/product';
+import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -15,7 +16,6 @@ import { GoodsActions, ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsC
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { openOrdersOfShop, openShopCard } from '../navigation';
-import { BLUE } from '../parts/colors';
 import { ListSearch } from '../parts/ListSearch';
 
 type Props = ScreenProps<'AdminGoodsManagement'>;
@@ -77,7 +77,7 @@ function Goods(scope: Props['route']['params']) {
               tabs={tabs}
               index={tabs.findIndex(({ auditStatus }) => auditStatus === query.auditStatus)}
               focusedColor="#000"
-              indicatorColor={BLUE}
+              indicatorColor={colors.office}
               style={CommonStyles.bg}
               onIndexChange={(_, { auditStatus }) => restart({ auditStatus })}
             />
@@ -95,7 +95,7 @@ function Goods(scope: Props['route']['params']) {
         keyboardType="numeric"
         value={String(sorting?.sorts ?? '')}
         button="立即提交"
-        color={BLUE}
+        color={colors.office}
         busy={saving}
         onSubmit={(text) => sorting && sort(sorting, text)}
       />
@@ -137,7 +137,7 @@ const Product = memo(function Product({ spu, onShelve, onSort }: ProductProps) {
         <PillButton
           size="small"
           text={pending ? '审核价格' : '查看审核价格'}
-          color={pending ? BLUE : undefined}
+          color={pending ? colors.office : undefined}
           onPress={() => NavigationService.navigate('AdminPriceEdit', { id, auditStatus, auditMessage })}
         />
       </GoodsActions>

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { adminApi } from '@/shell/api';
 import type { PriceDecision } from '@/shell/api/admin/product';
 import type { MerchantSku } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { AuditStatusEnum, PriceAuditEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
+import { useRecord } from '@/widgets/hooks/useRecord';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { PagedList } from '@/widgets/lists/PagedList';
@@ -15,8 +17,6 @@ import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { leaveSaved } from '@/widgets/navigation/leave';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../parts/colors';
-import { useRecord } from '../useRecord';
 
 const fields: [label: string, field: keyof MerchantSku][] = [
   ['单位', 'stockUnit'],
@@ -87,7 +87,7 @@ const RejectReasonSheet = ({ onSubmit, ...sheet }: SheetProps) => (
     placeholder="请输入拒绝理由"
     lines={5}
     button="立即提交"
-    color={BLUE}
+    color={colors.office}
     onSubmit={(reason) => {
       sheet.close();
       onSubmit(reason);
@@ -109,5 +109,5 @@ function Verdict({ status, message }: { status: number; message?: string | null 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
   state: { fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  reason: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+  reason: { marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.textSecondary },
 });

@@ -2,10 +2,10 @@ import { ScrollView } from 'react-native';
 import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { isSignedIn } from '@/shell/session';
+import { useRecord } from '@/widgets/hooks/useRecord';
 import { Retry } from '@/widgets/loading/Retry';
 import { ShopCard } from '@/widgets/merchant/ShopCard';
 import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
-import { useRecord } from '../useRecord';
 
 const loadShop: typeof api.getShop = async (query) => ((await isSignedIn()) ? api.getShop(query) : null);
 

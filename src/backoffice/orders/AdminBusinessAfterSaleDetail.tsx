@@ -3,6 +3,7 @@ import { adminApi } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
+import { useRecord } from '@/widgets/hooks/useRecord';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { AfterSaleBody } from '@/widgets/orders/AfterSaleBody';
@@ -10,7 +11,6 @@ import { afterSaleFacts } from '@/widgets/orders/afterSaleFacts';
 import { AfterSalePictures } from '@/widgets/orders/AfterSalePictures';
 import { signed } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
-import { useRecord } from '../useRecord';
 import { ContactShop, DetailStyles, Facts, Receiver } from './detailParts';
 
 /** One request with its order, only to read: deciding is up to the shop. */

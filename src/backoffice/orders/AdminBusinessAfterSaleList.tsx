@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { adminApi } from '@/shell/api';
 import type { AdminAfterSaleRow } from '@/shell/api/admin/afterSale';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { usePagedList } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
@@ -9,7 +10,6 @@ import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../parts/colors';
 import { Party, Pieces, Totals } from './cardParts';
 
 /** The after-sale requests of all shops, by type. */
@@ -20,7 +20,7 @@ export function AdminBusinessAfterSaleList() {
       <TopTabStrip
         tabs={afterSaleTabs}
         index={afterSaleTabs.findIndex(({ type }) => type === query.type)}
-        focusedColor={BLUE}
+        focusedColor={colors.office}
         tabStyle={styles.tab}
         onIndexChange={(_, { type }) => reload({ type })}
       />

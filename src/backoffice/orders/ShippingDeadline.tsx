@@ -7,7 +7,7 @@ import { useCountdown } from '@/widgets/hooks';
 import { Countdown } from '@/widgets/indicators/Countdown';
 
 const DAY = 24 * 60 * 60 * 1000;
-const RED = '#FF4040';
+const URGENT = '#FF4040';
 
 /** A shop has one day to ship, from when the order was placed. Null where there is nothing to ship. */
 function deadlineOf({ status, orderType, logisticsStatus, createdAt }: AdminOrder) {
@@ -23,13 +23,13 @@ export function ShippingDeadline({ order }: { order: AdminOrder }) {
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{left > 0 ? '发货时间还剩' : '发货时间超时'}</Text>
-      {left > 0 && <Countdown end={end} style={styles.cell} colon={RED} />}
+      {left > 0 && <Countdown end={end} style={styles.cell} colon={URGENT} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 14, color: RED },
-  cell: { fontSize: 14, fontWeight: '600', color: RED, backgroundColor: '#fff' },
+  text: { fontSize: 14, color: URGENT },
+  cell: { fontSize: 14, fontWeight: '600', color: URGENT, backgroundColor: '#fff' },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { PAID_RED } from '../parts/colors';
+import { Avatar } from '@/widgets/media/Avatar';
 
 /** The buyer or the shop, at the head of a card in a list. */
 export const Party = ({ avatar, name }: { avatar?: string; name?: string }) => (
   <>
-    <Image source={{ uri: avatar }} style={styles.avatar} />
+    <Avatar uri={avatar} size={30} />
     <Text style={styles.name} numberOfLines={1}>
       {name}
     </Text>
@@ -32,7 +32,6 @@ export const Totals = ({ time, count, amount }: { time: string; count?: number; 
 );
 
 const styles = StyleSheet.create({
-  avatar: { width: 30, height: 30, borderRadius: 15, backgroundColor: palette.bgContent },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   light: { lineHeight: 18, color: palette.textLight },
   foot: {
@@ -47,5 +46,5 @@ const styles = StyleSheet.create({
   },
   time: { fontSize: 10, lineHeight: 20, color: palette.textLight },
   total: { marginLeft: 'auto', lineHeight: 20 },
-  amount: { fontSize: 14, fontWeight: 'bold', color: PAID_RED },
+  amount: { fontSize: 14, fontWeight: 'bold', color: colors.amount },
 });

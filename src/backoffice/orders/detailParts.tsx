@@ -3,6 +3,7 @@ import { copyText } from '@/platform/clipboard';
 import type { Contact } from '@/shell/api/admin/order';
 import type { OrderAddress } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
@@ -11,7 +12,6 @@ import { Card } from '@/widgets/layout/Card';
 import { OrderRows, type OrderRow } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
 import { openShopCard } from '../navigation';
-import { BLUE } from '../parts/colors';
 
 interface ReceiverProps {
   place?: Partial<Pick<OrderAddress, 'mergerName' | 'address'>> | null;
@@ -30,7 +30,7 @@ export function Receiver({ place, contact }: ReceiverProps) {
         {!!address && <Text style={styles.address}>{address}</Text>}
         <Text style={styles.contact}>{`${name} ${phone}`}</Text>
       </View>
-      <PillButton size="small" text="复制" color={BLUE} onPress={() => copyText(address + name + phone)} />
+      <PillButton size="small" text="复制" color={colors.office} onPress={() => copyText(address + name + phone)} />
     </Card>
   );
 }

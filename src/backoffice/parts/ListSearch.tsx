@@ -8,7 +8,7 @@ interface Props {
   onSubmit: (text: string) => void;
 }
 
-/** The search field in a list's header. It keeps its own text, so that a letter doesn't draw the rows anew. */
+/** The search field in a list's header. It keeps its own text, so that a letter doesn't re-render the rows. */
 export function ListSearch({ placeholder, onType, onSubmit }: Props) {
   const [text, setText] = useState('');
   function change(typed: string) {

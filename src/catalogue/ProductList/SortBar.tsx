@@ -3,11 +3,9 @@ import { Image } from '@/platform/Image';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { AppActions, dispatch, useStore } from '@/shell/store';
-import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { funnelIcon } from '@/widgets/icons/funnel';
-import { Icon } from '@/widgets/icons/Icon';
-import { SortIcons } from '@/widgets/icons/SortIcons';
+import { SortEntry } from '../parts/SortEntry';
 
 /** The highlighted entry; "search" is the price range and sorts nothing. */
 export interface Sort {
@@ -19,12 +17,15 @@ export function SortBar({ sort, onSort }: { sort: Sort; onSort: (sort: Sort) => 
   const horizontal = useStore((state) => state.app.horizontal);
   const priceType = sort.key === 'min_price' ? sort.type : undefined;
 
-  const entry = (label: string, next: Sort, color = sort.key === next.key ? palette.primary : palette.text) => (
-    <PlainTouchable style={styles.entry} aria-selected={sort.key === next.key} onPress={() => onSort(next)}>
-      <Text style={[styles.label, { color }]}>{label}</Text>
-      {next.key === 'min_price' && <Image source={SortIcons[priceType ?? 'default']} style={styles.direction} />}
-      {next.key === 'search' && <Icon icon={funnelIcon} size={14} color={color} />}
-    </PlainTouchable>
+  const entry = (label: string, next: Sort) => (
+    <SortEntry
+      label={label}
+      selected={sort.key === next.key}
+      selectedColor={palette.primary}
+      direction={next.key === 'min_price' ? (priceType ?? 'default') : undefined}
+      icon={next.key === 'search' ? funnelIcon : undefined}
+      onPress={() => onSort(next)}
+    />
   );
   return (
     <View style={styles.bar}>
@@ -32,7 +33,7 @@ export function SortBar({ sort, onSort }: { sort: Sort; onSort: (sort: Sort) => 
       {entry('销量', { key: 'sales', type: 'desc' })}
       {entry('价格', { key: 'min_price', type: priceType === 'asc' ? 'desc' : 'asc' })}
       <PlainTouchable
-        style={styles.entry}
+        style={styles.toggle}
         aria-label={horizontal ? '双列显示' : '单列显示'}
         onPress={() => dispatch(AppActions.updateHorizontal())}
       >
@@ -45,8 +46,6 @@ export function SortBar({ sort, onSort }: { sort: Sort; onSort: (sort: Sort) => 
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  entry: { width: '20%', height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  label: { fontSize: 14 },
-  direction: { width: 14, height: 14 },
+  toggle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   layout: { width: 17, height: 17 },
 });

@@ -54,7 +54,7 @@ function Goods({ searchValue, categoryTitle, ...params }: Params & { searchValue
         <SearchEntry
           placeholder="请输入搜索关键词"
           value={searchValue}
-          // A new copy: who turns back from it finds this list as it was.
+          // A new copy: going back from it shows this list as it was.
           onPress={() => NavigationService.push('ProductSearch', { searchValue })}
         />
       </BackBar>

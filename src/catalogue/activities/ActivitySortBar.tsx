@@ -1,21 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { ActivityFilters } from '@/shell/api/app/product';
-import { palette } from '@/shell/palette';
-import { Text } from '@/shell/text';
-import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { SearchBox } from '@/widgets/forms/SearchBox';
-import { Icon } from '@/widgets/icons/Icon';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
-import { SortIcons } from '@/widgets/icons/SortIcons';
+import { SortEntry } from '../parts/SortEntry';
 
 type Sort = Pick<ActivityFilters, 'sortKey' | 'sortType'>;
 
 interface Props {
   /** What the list is sorted by. */
   sort: Sort;
-  /** Draws one after "搜索". */
+  /** Shows a magnifier after "搜索". */
   magnifier?: boolean;
   onSort: (sort: Sort) => void;
   onSearch: (name: string) => void;
@@ -30,18 +25,19 @@ export function ActivitySortBar({ sort, magnifier = false, onSort, onSearch }: P
 
   /** Without a sort it is the entry that shows the search box. */
   function entry(label: string, next?: Sort) {
-    const selected = highlighted === next?.sortKey;
-    const color = selected ? '#FA632C' : palette.text;
     const choose = () => {
       setSearching(!next);
       if (next) onSort(next);
     };
     return (
-      <PlainTouchable style={styles.entry} aria-selected={selected} onPress={choose}>
-        <Text style={[styles.label, { color }]}>{label}</Text>
-        {next?.sortKey === 'min_price' && <Image source={SortIcons[priceType ?? 'default']} style={styles.direction} />}
-        {!next && magnifier && <Icon icon={magnifyingGlassIcon} size={14} color={color} />}
-      </PlainTouchable>
+      <SortEntry
+        label={label}
+        selected={highlighted === next?.sortKey}
+        selectedColor="#FA632C"
+        direction={next?.sortKey === 'min_price' ? (priceType ?? 'default') : undefined}
+        icon={!next && magnifier ? magnifyingGlassIcon : undefined}
+        onPress={choose}
+      />
     );
   }
   return (
@@ -60,7 +56,4 @@ export function ActivitySortBar({ sort, magnifier = false, onSort, onSearch }: P
 const styles = StyleSheet.create({
   bar: { backgroundColor: '#fff' },
   entries: { flexDirection: 'row' },
-  entry: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  label: { fontSize: 14 },
-  direction: { width: 14, height: 14 },
 });

@@ -17,7 +17,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ActivitySortBar } from './ActivitySortBar';
 import { DealProgress, openDeal } from './deals';
 import { DealStyles } from './DealStyles';
-import { usePhase } from './usePhase';
+import { useDealPhase } from './useDealPhase';
 
 /** The products whose price friends can cut: of the platform, or of one local shop. */
 export function Bargain({ route }: ScreenProps<'Bargain'>) {
@@ -49,7 +49,7 @@ const labels = { before: '距离开始还有', running: '砍价倒计时', ended
 
 function Row({ bargain }: { bargain: BargainActivity }) {
   const { mainImage, spuName, originalPrice, minPrice, activity, bargainSku } = bargain;
-  const { phase, countdown } = usePhase(activity);
+  const { phase, countdown } = useDealPhase(activity);
   const sales = bargainSku?.sales ?? 0;
   const progress = 100 * DecimalMath.div(sales, DecimalMath.add(sales, bargainSku?.stock));
   const over = phase === 'ended' && styles.over;

@@ -53,7 +53,7 @@ function BookingPage({ detail, query }: { detail: ProductDetailReply; query: Pro
   const openShop = () => NavigationService.navigate('ShopDetail', { id: spu.tenantId });
   // When a flash sale starts or ends, price and label change.
   const [, turn] = useReducer((turns: number) => turns + 1, 0);
-  // What lies below the first view is drawn after it.
+  // What is below the fold renders afterwards.
   const below = useDeferredValue(true, false);
   const similar = (detail.likeSpuList ?? []).filter(({ id }) => id !== spu.id);
   return (

@@ -1,6 +1,5 @@
-import type { SlotBookingCount } from '@/shell/api/app/product';
-import type { AppointmentSetting } from '@/shell/api/app/shop';
-import { formatTime, parseTime, readSlots } from '@/widgets/data';
+import type { AppointmentSetting, SlotBookingCount } from '@/shell/api/app/product';
+import { dayStartText, formatTime, parseTime, readSlots } from '@/widgets/data';
 
 type Setting = Pick<AppointmentSetting, 'activityDate' | 'day' | 'hour'> | null | undefined;
 
@@ -17,7 +16,6 @@ export interface BookingSlot {
 
 const OFFERED_DAYS = 5;
 const later = (day: Date, days: number) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + days);
-const dateText = (day: Date) => formatTime(day, 'yyyy-M-d 00:00:00');
 
 /** The one day of an event, also when it is past; else the next open days, from today on. */
 export function bookingDays(setting: Setting, today = new Date()): BookingDay[] {
@@ -27,8 +25,8 @@ export function bookingDays(setting: Setting, today = new Date()): BookingDay[] 
   const days = eventDay ? [eventDay] : weeks.filter((day) => weekdays.includes(day.getDay())).slice(0, OFFERED_DAYS);
   return days.map((day) => ({
     title: formatTime(day, 'M月d日'),
-    date: dateText(day),
-    nextDate: dateText(later(day, 1)),
+    date: dayStartText(day),
+    nextDate: dayStartText(later(day, 1)),
   }));
 }
 

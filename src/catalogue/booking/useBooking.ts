@@ -31,10 +31,10 @@ export function useBooking({ spu, activity, appointmentSetting: setting }: Produ
   const [hour, setHour] = useState<number>();
   const [visible, setVisible] = useState(false);
   const latestQuery = useRef(0);
-  /** On their way, or there. Forgotten when none came, so that the next tap asks again. */
+  /** The request for the SKUs, pending or done. Forgotten when none came, so that the next tap asks again. */
   const skus = useRef<Promise<Sku[]>>(undefined);
 
-  /** Answers whether the hours of that day are on show now. */
+  /** Returns whether the hours of that day are displayed now. */
   async function loadHours(index: number) {
     const turn = ++latestQuery.current;
     const { date = null, nextDate = null } = days[index] ?? {};

@@ -21,7 +21,7 @@ export function CommentList({ route }: ScreenProps<'CommentList'>) {
   return <Comments key={spuId} spuId={spuId} />;
 }
 
-/** A page of the product leaves its counts in the store; who comes through a link has none, or those of another one. */
+/** A page of the product leaves its counts in the store; after a link there are none, or those of another product. */
 function useStatistics(spuId: Id) {
   const kept = useStore((state) => state.app.commentStatistics);
   const known = String(kept.spuId) === String(spuId);

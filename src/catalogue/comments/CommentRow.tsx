@@ -7,12 +7,13 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
 import { StarRating } from '@/widgets/indicators/StarRating';
+import { Avatar } from '@/widgets/media/Avatar';
 import { VideoPreview } from '@/widgets/media/VideoPreview';
 
 interface Props {
   comment: ProductComment;
   time: string;
-  /** Stands before the pictures. */
+  /** Shown before the pictures. */
   video?: string | null;
   preview: (urls: string[], index: number) => void;
   children?: ReactNode;
@@ -24,7 +25,7 @@ export function CommentRow({ comment, time, video, preview, children }: Props) {
   return (
     <View style={styles.comment}>
       <View style={styles.head}>
-        <Image source={{ uri: comment.avatar }} style={styles.avatar} />
+        <Avatar uri={comment.avatar} size={40} />
         <View style={styles.buyer}>
           <Text style={styles.name} numberOfLines={1}>
             {comment.nickname}
@@ -52,7 +53,6 @@ export function CommentRow({ comment, time, video, preview, children }: Props) {
 const styles = StyleSheet.create({
   comment: { paddingVertical: 12, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
   buyer: { flex: 1, gap: 4 },
   name: { fontSize: 14, lineHeight: 18, fontWeight: '500' },
   time: { fontSize: 12, color: palette.textLight },

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductActivity, SpuDetail } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { parseTime } from '@/widgets/data';
 import { ActivityEnum } from '@/widgets/enums';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { usePhase } from '@/widgets/hooks/usePhase';
 import { Countdown } from '@/widgets/indicators/Countdown';
 import { Gradient } from '@/widgets/layout/Gradient';
-import { phaseOf } from './rules';
 
 interface Props {
   spu: SpuDetail;
@@ -18,8 +17,7 @@ interface Props {
 
 /** The flash sale or bargain that a product takes part in, and how long there is left. */
 export function ActivityStrip({ spu, activity, onTurn }: Props) {
-  const phase = phaseOf(activity);
-  const end = parseTime(phase === 'before' ? activity.startTime : activity.endTime)?.getTime() ?? null;
+  const { phase, countdown } = usePhase(activity);
   return (
     <View style={styles.strip}>
       <Gradient colors={phase === 'ended' ? ['#c8c9cc', '#ababab'] : ['#FF7E80', '#FF2A41']} style={styles.price}>
@@ -32,7 +30,7 @@ export function ActivityStrip({ spu, activity, onTurn }: Props) {
         ) : (
           <>
             <Text style={styles.label}>{phase === 'before' ? '离开始还剩' : '距结束还剩'}</Text>
-            <Countdown key={phase} end={end} onEnd={onTurn} />
+            <Countdown key={phase} end={countdown.end} onEnd={onTurn} />
           </>
         )}
       </View>

@@ -47,7 +47,7 @@ export const Details = memo(function Details({ detail, preview }: Props) {
 });
 
 interface StoryProps extends Pick<Props, 'preview'> {
-  /** Addresses of pictures, joined by commas. */
+  /** URLs of pictures, joined by commas. */
   content?: string | null;
   /** HTML. */
   terms?: string | null;

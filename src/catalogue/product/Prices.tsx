@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { ProductDetailReply, Spu } from '@/shell/api/app/product';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';

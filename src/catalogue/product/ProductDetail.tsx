@@ -65,7 +65,7 @@ function ProductPage({ detail, query, province }: Props) {
   const share = () => setSharing(true);
   // When an activity starts or ends, prices and labels change.
   const [, turn] = useReducer((turns: number) => turns + 1, 0);
-  // What lies below the first view is drawn after it.
+  // What is below the fold renders afterwards.
   const below = useDeferredValue(true, false);
 
   const similar = (detail.likeSpuList ?? []).filter(({ id }) => id !== spu.id);
@@ -76,7 +76,7 @@ function ProductPage({ detail, query, province }: Props) {
   const [past, setPast] = useState(false);
   const [tab, setTab] = useState(0);
   const section = (index: number) => (view: View | null) => void (sections.current[index] = view);
-  // Measured at the tap: pictures that have loaded since have moved what lies below them.
+  // Measured at the tap: pictures that have loaded since have moved what is below them.
   const goTo = (index: number) => {
     setTab(index);
     sections.current[index]?.measureLayout(content.current!, (_, y) =>
@@ -91,7 +91,7 @@ function ProductPage({ detail, query, province }: Props) {
         contentContainerStyle={styles.content}
         scrollEventThrottle={300}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-          // Covered while it still glides, a browser's page reports no height and its top, yet keeps its place.
+          // Covered while still scrolling, a browser's page reports no height and offset 0, though it hasn't moved.
           if (layoutMeasurement.height > 0) setPast(contentOffset.y > width - top - 100);
         }}
       >

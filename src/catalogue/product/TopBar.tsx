@@ -15,7 +15,7 @@ interface Props {
   onShare: () => void;
 }
 
-/** Lies over the page once the pictures have been scrolled away. */
+/** Overlays the page once the pictures have been scrolled away. */
 export function TopBar({ onShare, ...tabs }: Props) {
   const { top } = useSafeAreaInsets();
   return (
@@ -23,7 +23,7 @@ export function TopBar({ onShare, ...tabs }: Props) {
       <View style={styles.row}>
         <IconButton icon={caretLeftIcon} size={22} aria-label="返回" onPress={NavigationService.goBack} />
         <View style={styles.search}>
-          {/* A new copy: who turns back from it finds this product. */}
+          {/* A new copy: going back from it shows this product. */}
           <SearchEntry placeholder="搜索商品、品牌" onPress={() => NavigationService.push('ProductSearch')} />
         </View>
         <IconButton icon={shareNetworkIcon} size={22} aria-label="分享" onPress={onShare} />

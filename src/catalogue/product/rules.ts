@@ -1,4 +1,4 @@
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { FreightRule, ProductActivity, ProductDetailReply } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
 import { palette } from '@/shell/palette';
@@ -7,13 +7,13 @@ import { ActivityEnum, CouponTypeEnum } from '@/widgets/enums';
 
 type Activity = ProductActivity | null | undefined;
 
-export const phaseOf = (activity: Activity) => activity && activityPhase(activity.startTime, activity.endTime);
+const phaseOf = (activity: Activity) => activity && activityPhase(activity.startTime, activity.endTime);
 
 /** The activities that the page shows and sells. */
 export const isPromoted = (activity: Activity): activity is ProductActivity =>
   activity?.activityType === ActivityEnum.FLASH_SALE || activity?.activityType === ActivityEnum.BARGAIN;
 
-/** Its price isn't to be had at this moment. */
+/** The activity's price doesn't apply at this moment. */
 export const isIdle = (activity: Activity) => isPromoted(activity) && phaseOf(activity) !== 'running';
 
 /** What the buyer pays at this moment. */

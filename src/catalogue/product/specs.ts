@@ -19,7 +19,7 @@ export const findChosen = (skuList: Sku[], chosen: string[]) =>
 
 const differences = (one: string[], other: string[]) => one.filter((value, at) => value !== other[at]).length;
 
-/** The variants to which no way leads by changing one value after another. */
+/** The variants that can't be reached by changing one value at a time. */
 function outOfReach(variants: string[][], chosen: string[]) {
   // The next after the chosen one comes first: in a fixed order some would never get their turn.
   const next = variants.findIndex((variant) => !differences(chosen, variant)) + 1;

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { locate, type Point } from '@/platform/location';
+import { locate } from '@/platform/location';
+import type { Point } from '@/platform/position';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { usePagedList } from '@/widgets/hooks';
 
-/** A list around the phone, or around a picked place. When the location is refused it stays empty until it is pulled. */
+/** A list around the phone, or around a picked place. If the location is refused it stays empty until it is pulled. */
 export function useNearbyList<Row>(fetch: (query: PageQuery & Partial<Point>) => Promise<Page<Row>>) {
   const where = useRef({
     wanted: true,
@@ -26,7 +27,7 @@ export function useNearbyList<Row>(fetch: (query: PageQuery & Partial<Point>) =>
 
   return {
     list,
-    /** Starts anew from where the phone is now; a picked place stays. */
+    /** Starts over from where the phone is now; a picked place stays. */
     relocate() {
       // The system's own question for the permission takes the app out of the foreground and back.
       if (where.current.search) return;

@@ -6,6 +6,6 @@ export const useStoreDetail = (tenantId: Id) => useLoad(() => api.getStoreDetail
 
 export async function setFollowing(shopId: Id, following: boolean) {
   await (following ? api.addShopCollection({ shopId }) : api.deleteShopCollection({ shopId }));
-  // The list of followed shops may lie below.
+  // The list of followed shops may be earlier in the stack.
   markChanged();
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
@@ -13,6 +12,7 @@ import { InputRow } from '@/widgets/forms/InputRow';
 import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { SwitchRow } from '@/widgets/forms/SwitchRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Retry } from '@/widgets/loading/Retry';
 import { leaveSaved } from '@/widgets/navigation/leave';
@@ -44,12 +44,11 @@ const genders = [
 ];
 
 function AddressForm({ address, navigation }: Pick<ScreenProps<'Address'>, 'navigation'> & { address?: UserAddress }) {
-  const [form, setForm] = useState(() => {
+  const [form, edit] = useDraft(() => {
     const { gender = '', tag } = parseJson<AddressFeature>(address?.feature, {});
     const { name = '', phone = '', address: detail = '', main } = address ?? {};
     return { name, phone, address: detail, main: main === 1, gender, tag };
   });
-  const edit = (change: Partial<typeof form>) => setForm((before) => ({ ...before, ...change }));
   const area = useArea(address);
 
   const [save] = useSubmit(async () => {

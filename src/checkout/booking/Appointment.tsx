@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   status: { color: palette.textLight },
   due: { color: palette.primaryText },
-  time: { lineHeight: 18, color: '#666' },
+  time: { lineHeight: 18, color: colors.textSecondary },
 });

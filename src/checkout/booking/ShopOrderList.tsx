@@ -1,13 +1,23 @@
 import { api } from '@/shell/api';
+import type { OrderSku } from '@/shell/api/app/order';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
+import { itemsOf, toBooking } from '@/widgets/data/checkout';
+import { needsBooking } from '@/widgets/data/localServices';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderListTypeEnum, ShopOrderStatusList } from '@/widgets/enums';
 import { afterPayment } from '../afterPayment';
 import { buttonsOf } from '../orders';
 import type { OrderKind } from '../orders/OrderKind';
 import { OrdersOfKind } from '../orders/OrderList';
+
+/** An unpaid order without a booked time can be paid only while its flash sale or bargain runs. */
+async function dealHasEnded(line: OrderSku) {
+  if (line.appointmentTime || !line.activityType) return false;
+  const quote = await api.getConfirmOrderDetail(itemsOf([line]));
+  return !!quote?.skuList?.some(({ sku, activity }) => needsBooking(sku.type, activity?.activityType));
+}
 
 const visits: OrderKind = {
   orderType: OrderListTypeEnum.SHOP,
@@ -18,7 +28,8 @@ const visits: OrderKind = {
     buttonsOf(order)
       .filter((button) => button !== '开发票')
       .reverse(),
-  async pay({ id }, onPaid) {
+  async pay({ id, orderSkuList: [line] }, onPaid) {
+    if (line && (await dealHasEnded(line))) return toBooking(line.spuId);
     const prepared = await api.payOrderWithWechatPay({ orderId: id });
     const paid = await payOrder(prepared, onPaid, (result) =>
       showToast({ title: result === 'cancelled' ? '已取消' : '支付失败' }),

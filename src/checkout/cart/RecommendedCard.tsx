@@ -6,7 +6,7 @@ import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import type { FeedRow } from '@/widgets/goods/rows';
 import { ProductCardStyles } from '@/widgets/styles/ProductCardStyles';
 
-/** The name leads, and there is a way into the store. */
+/** A card with the name first, and a link to the store. */
 export const RecommendedCard = memo(function RecommendedCard({ goods, index }: { goods: FeedRow; index: number }) {
   const { id, name, advertise, minPrice, originalPrice, sales, tenantId } = goods;
   return (

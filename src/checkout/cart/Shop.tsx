@@ -86,7 +86,7 @@ const BAR = 56;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
-  // The goods below shall be in sight.
+  // Keeps the goods below it in view.
   empty: { marginTop: -64 },
   // Level with the stores' cards.
   pair: { paddingHorizontal: 2 },

@@ -17,7 +17,7 @@ import type { useCart } from './useCart';
 
 type Actions = Pick<ReturnType<typeof useCart>, 'toggleLine' | 'toggleStore' | 'setCount' | 'remove'>;
 
-/** What lies in the cart of one store. */
+/** One store's part of the cart. */
 export function StoreCard({ store, actions }: { store: Store; actions: Actions }) {
   const { tenantId, name, select, lines } = store;
   return (

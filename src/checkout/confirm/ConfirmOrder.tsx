@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
@@ -34,18 +34,21 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   );
   // Points and balance come with the user, who may not have loaded at the sign-in.
   useEffect(() => void restoreUser(), []);
-  // A reloaded page has forgotten its goods, and a content link brings none.
+  const focused = useIsFocused();
+  const [hadGoods] = useState(items.length > 0);
+  // A reloaded page or a content link brings no goods. Goods that vanish later went with their user, after a 401.
   useEffect(() => {
-    if (!items.length) NavigationService.navigate('Shop');
-  }, [items]);
-  // Who turns back from the sign-in leaves the checkout too: another try would only lead there again.
+    if (items.length || !focused) return;
+    if (hadGoods) NavigationService.goBack();
+    else NavigationService.navigate('Shop');
+  }, [items, focused, hadGoods]);
+  // Going back from the sign-in leaves the checkout too: another try would only lead there again.
   useRefocus(() => {
-    if (failed) NavigationService.goBack();
+    if (failed && items.length) NavigationService.goBack();
   });
   // An old order or the cart may hand over a local service, and only the reply tells whether its deal still runs.
   const detail = isComplete(value) ? value : undefined;
   const toBook = detail?.skuList.find(({ sku, activity }) => needsBooking(sku.type, activity?.activityType))?.sku.spuId;
-  const focused = useIsFocused();
   useEffect(() => {
     if (toBook && focused) NavigationService.replace('ShopSpuDetail', { spuId: toBook });
   }, [toBook, focused]);

@@ -34,14 +34,14 @@ export function ConfirmOrderSkeleton() {
   );
 }
 
-const grey = '#eaeced';
+const PLACEHOLDER = '#eaeced';
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 12 },
-  address: { height: 80, borderRadius: 10, backgroundColor: grey },
+  address: { height: 80, borderRadius: 10, backgroundColor: PLACEHOLDER },
   goods: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 140 },
-  picture: { width: 100, height: 100, borderRadius: 6, backgroundColor: grey },
+  picture: { width: 100, height: 100, borderRadius: 6, backgroundColor: PLACEHOLDER },
   texts: { flex: 1, gap: 16 },
-  text: { height: 16, borderRadius: 6, backgroundColor: grey },
+  text: { height: 16, borderRadius: 6, backgroundColor: PLACEHOLDER },
   short: { width: '60%' },
-  button: { height: 50, borderRadius: 25, backgroundColor: grey },
+  button: { height: 50, borderRadius: 25, backgroundColor: PLACEHOLDER },
 });

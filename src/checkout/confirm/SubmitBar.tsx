@@ -48,7 +48,7 @@ export function SubmitBar({ checkout, onSubmit, busy }: Props) {
           disabledGradientStart={gradientStart}
           disabledGradientEnd={gradientEnd}
         />
-        {/* On a slow line the second tap on the SKU sheet's "确认", which lay just here, comes late. */}
+        {/* On a slow network the second tap on the SKU sheet's "确认", which was just here, comes late. */}
         <TapShield ms={1000} />
       </View>
       <Breakdown price={price} visible={open} close={() => setOpen(false)} />
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   discount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   discountText: { fontSize: 12, lineHeight: 16, color: palette.primaryText },
   button: { width: 120 },
-  // Else a browser takes the finger's way for its own scrolling.
+  // Else a browser takes the swipe for its own scrolling.
   breakdown: { padding: 16, touchAction: 'none' } as object,
   sum: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderColor: palette.border },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { CheckoutLine, ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store, useStore } from '@/shell/store';

@@ -14,8 +14,8 @@ import { afterPayment } from '../afterPayment';
 import type { Checkout } from './useCheckout';
 
 /**
- * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again. A page that is open
- * below, such as the list whose order has been paid, doesn't open a second time.
+ * Takes the place of the checkout, so that nobody returns to it and pays for the same goods again. A page that is
+ * earlier in the stack, such as the list whose order has been paid, doesn't open a second time.
  */
 const leadTo: typeof NavigationService.navigate = (...route) => {
   if (NavigationService.current() === 'ConfirmOrder') NavigationService.goBack();
@@ -34,7 +34,7 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
   function complete() {
     setFriendOrderId(undefined);
     if (payType === PayTypeEnum.VIP_CARD) {
-      // The next page shows what is left, also while the server hasn't told it yet.
+      // The next page shows what is left, even before the server reports it.
       const { detail } = store.getState().user;
       const cardPoint = DecimalMath.sub(detail.cardPoint, amount);
       dispatch(UserActions.updateUserDetail({ ...detail, cardPoint }));

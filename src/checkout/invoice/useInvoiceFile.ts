@@ -2,7 +2,7 @@ import { copyText } from '@/platform/clipboard';
 import { showNotice, showToast } from '@/shell/dialogs';
 import { usePreviewer } from '@/widgets/hooks';
 
-/** Shows an issued invoice that is a picture; of any other file it copies the address. Draw `previewer` on the screen. */
+/** Shows an issued invoice that is a picture; of any other file it copies the URL. Render `previewer` on the screen. */
 export function useInvoiceFile() {
   const { open, previewer } = usePreviewer();
   async function openFile(url?: string | null) {

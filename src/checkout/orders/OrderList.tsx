@@ -28,7 +28,7 @@ export const OrderList = ({ route }: ScreenProps<'OrderList'>) => (
   <OrdersOfKind kind={parcels} status={route.params.status} />
 );
 
-/** An open list starts anew when it is asked for another status. */
+/** An open list starts over when it is asked for another status. */
 export const OrdersOfKind = ({ kind, status = '' }: { kind: OrderKind; status?: Id }) => (
   <Orders key={status} kind={kind} status={status === '' ? undefined : Number(status)} />
 );

@@ -14,8 +14,8 @@ export interface Bought {
 }
 
 /**
- * The line that the screen before has left in the store counts only if it is the one asked for: after a link, a push or
- * a reload the server is asked. Only those who hand on the freight also hand on the address.
+ * Uses the line that the previous screen left in the store if it is the one asked for; after a link, a push or a reload
+ * it is fetched. A stored line has its address only if it has `totalFreight`; else `withOrder` fetches it.
  */
 export async function loadLine(orderSkuId: Id | undefined, { withOrder = false } = {}): Promise<Bought | undefined> {
   if (!orderSkuId) return undefined;

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { AnotherPayRecord } from '@/shell/api/app/afterPurchase';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { AnotherPayList as statusLabels } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The orders that others have asked the user to pay for. */
@@ -25,7 +26,7 @@ export function AnotherPayList() {
 const Request = ({ record }: { record: AnotherPayRecord }) => (
   <View style={CommonStyles.bg}>
     <View style={styles.row}>
-      <Image source={{ uri: record.orderUserAvatar }} style={styles.avatar} />
+      <Avatar uri={record.orderUserAvatar} size={60} />
       <View style={styles.texts}>
         <View style={CommonStyles.between}>
           <Text style={styles.name} numberOfLines={1}>
@@ -56,11 +57,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: palette.border,
   },
-  avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: palette.bgContent },
   texts: { flex: 1, gap: 4 },
   name: { flex: 1, marginRight: 8, fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
   status: { fontSize: 14, lineHeight: 22, color: palette.primaryText },
-  invitation: { fontSize: 14, lineHeight: 20, color: '#666' },
+  invitation: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
   light: { fontSize: 12, lineHeight: 18, color: palette.textLight },
   price: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
   refund: { textAlign: 'right' },

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { OrderComment } from '@/shell/api/app/afterPurchase';
@@ -9,11 +8,12 @@ import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { CommentStatusEnum, ProductType } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Pending } from '@/widgets/loading/Pending';
 import { tellAndLeave } from '@/widgets/navigation/leave';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { loadLine, type Line } from '../parts/handedLine';
-import { faultOf, formOf, type ReviewForm } from './review';
+import { faultOf, formOf } from './review';
 import { RatingCard, TextCard, VideoCard } from './ReviewCards';
 
 const { CUSTOMER_CLOSE, NORMAL, OFFICE_CLOSE } = CommentStatusEnum;
@@ -37,8 +37,7 @@ function ReviewEditor({
   review,
 }: ScreenProps<'Comment'> & { line: Line; review?: OrderComment }) {
   const { type, productId } = route.params;
-  const [form, setForm] = useState(() => formOf(review));
-  const edit = (change: Partial<ReviewForm>) => setForm((before) => ({ ...before, ...change }));
+  const [form, edit] = useDraft(() => formOf(review));
 
   const [submit] = useSubmit(async () => {
     const fault = faultOf(form);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 14,
     lineHeight: 20,
-    color: '#666',
+    color: colors.textSecondary,
     backgroundColor: palette.bgColor,
   },
   ratings: { paddingVertical: 4, borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.border },

@@ -18,7 +18,7 @@ import { FittedImage } from '@/widgets/media/FittedImage';
 
 interface Props {
   first: FrontCategory;
-  /** All that lies below it. */
+  /** All its descendants. */
   below: FrontCategory[];
 }
 

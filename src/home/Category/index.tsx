@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FrontCategory } from '@/shell/api/app/category';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -15,14 +16,14 @@ import { Groups } from './Groups';
 export function Category() {
   const top = useLoad(() => api.findAllFrontCategoryList({ level: CategoryLevelEnum.FIRST }), []);
   const firsts = top.value ?? [];
-  // A tap loads even when the category is selected already, after a failure for one.
+  // A tap loads even when the category is selected already, so that it can retry a failure.
   const [tap, setTap] = useState<{ id: number }>();
   const selected = firsts.find(({ id }) => id === tap?.id) ?? firsts[0];
   const groups = useLoad(
     async () => selected && { first: selected, below: await api.findAllFrontCategoryList({ rid: selected.id }) },
     [selected?.id, tap],
   );
-  // The groups on show stay until the next ones are there.
+  // The displayed groups stay until the next ones are there.
   const [shown, setShown] = useState(groups.value);
   if (groups.value && groups.value !== shown) setShown(groups.value);
   const awaited = selected ? groups : top;
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
   first: { minHeight: 52, paddingHorizontal: 8, justifyContent: 'center', backgroundColor: '#F6F7F8' },
   selected: { backgroundColor: '#ffffff' },
   mark: { position: 'absolute', left: 0, width: 4, height: 21, backgroundColor: '#333333' },
-  title: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#898989' },
+  title: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.textHint },
   selectedTitle: { fontSize: 15, lineHeight: 20, fontWeight: '500', textAlign: 'center', color: '#333333' },
 });

@@ -23,7 +23,7 @@ interface Props {
   reload: (query: Omit<SpuQuery, 'pageNo' | 'pageSize'>) => void;
 }
 
-/** Which goods the feed shows, and in which order. It isn't drawn again with every page of them. */
+/** Which goods the feed shows, and in which order. It doesn't re-render with every page of them. */
 export const FeedFilters = memo(
   function FeedFilters({ tags, reload }: Props) {
     const [tag, setTag] = useState<string | null>(null);
@@ -53,7 +53,7 @@ export const FeedFilters = memo(
       </>
     );
   },
-  // Every `reload` does the same.
+  // `reload` is left out of the comparison: all its versions behave alike.
   (before, after) => before.tags === after.tags,
 );
 

@@ -1,23 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FlashSaleReply } from '@/shell/api/app/product';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { activityPhase, parseTime } from '@/widgets/data';
 import { ActivityEnum } from '@/widgets/enums';
+import { usePhase } from '@/widgets/hooks/usePhase';
 import { Countdown } from '@/widgets/indicators/Countdown';
 import { GoodsStrip } from './GoodsStrip';
 
 /** Counts down to the start of the sale, then to its end. */
 export function FlashSaleStrip({ sale }: { sale: FlashSaleReply | null | undefined }) {
-  const [, setTurns] = useState(0);
   const { activity, spuList } = sale ?? {};
+  const { phase, countdown } = usePhase(activity);
   if (!activity || !spuList?.data?.length) return null;
 
-  const { id, startTime, endTime } = activity;
-  const phase = activityPhase(startTime, endTime);
-  const end = parseTime(phase === 'before' ? startTime : endTime);
   return (
     <GoodsStrip
       title="限时秒杀"
@@ -27,12 +23,12 @@ export function FlashSaleStrip({ sale }: { sale: FlashSaleReply | null | undefin
         price: minPrice,
         name: spuName,
       }))}
-      onMore={() => NavigationService.navigate('FlashSale', { id })}
+      onMore={() => NavigationService.navigate('FlashSale', { id: activity.id })}
       onPress={({ spuId, activityId }) =>
         NavigationService.navigate('ProductDetail', { spuId, activityId, activityType: ActivityEnum.FLASH_SALE })
       }
     >
-      <Countdown withDays={phase !== 'ended'} end={end && end.getTime()} onEnd={() => setTurns((turns) => turns + 1)} />
+      <Countdown {...countdown} withDays={phase !== 'ended'} />
       {phase === 'ended' && <Text style={styles.ended}>已结束</Text>}
     </GoodsStrip>
   );

@@ -18,7 +18,7 @@ interface Props {
   renew: () => Promise<void>;
 }
 
-/** The shop's front: what the operators have put together, and below it goods without end. */
+/** The shop's front: what the operators have put together, and below it an endless list of goods. */
 export function HomeFeed({ info, flashSale, renew }: Props) {
   const feed = usePagedList(api.getSpuPage, { query: queryOf(), prepare: (page) => page.map(feedRow) });
   const [refresh, refreshing] = useSubmit(async () => {

@@ -18,7 +18,7 @@ interface Props {
   flashSale: FlashSaleReply | null | undefined;
 }
 
-/** Everything above the feed. It isn't drawn again with every page of goods. */
+/** Everything above the feed. It doesn't re-render with every page of goods. */
 export const HomeTop = memo(function HomeTop({ info, flashSale }: Props) {
   const { bannerList, navigationList, customData, zoneVO: zone } = info;
   const blocks = readBlocks(customData?.customPageDataList);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
@@ -36,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F7F7F7',
   },
   icon: { width: 15, height: 15 },
-  text: { fontSize: 14, color: '#666' },
+  text: { fontSize: 14, color: colors.textSecondary },
 });

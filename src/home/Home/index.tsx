@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Start } from './Start';
 
-/** The first tab. Below a page that a link has opened it loads nothing until somebody comes back to it. */
+/** The first tab. Under a page that a link has opened it loads nothing until somebody comes back to it. */
 export function Home() {
   const focused = useIsFocused();
   const [opened, setOpened] = useState(focused);

@@ -24,14 +24,14 @@ export function useLaunch() {
   async function settle() {
     setCover(null);
     navigation.setOptions({ tabBarStyle: tabBarStyle(true) });
-    // Who has refused is asked again at the next start.
+    // A user who has refused is asked again at the next start.
     setAsking(!(await storage.find({ key: 'agreement' })));
   }
   return {
     cover,
     settle,
     asking,
-    /** Counts once in a run. */
+    /** Only the first call after the start has an effect. */
     async decide(ads: Banner[]) {
       if (cover?.length !== 0) return;
       if (await isNew(ads)) setCover(ads);

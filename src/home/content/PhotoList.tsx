@@ -9,7 +9,7 @@ import { splitList } from '@/widgets/data';
 import { usePagedList, usePreviewer } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 
-/** What photographers have brought home, a set for each outing. */
+/** The photographers' pictures, a set for each outing. */
 export function PhotoList() {
   const { open, previewer } = usePreviewer();
   const photos = usePagedList(api.getPhotoPage, { pageSize: 4 });

@@ -3,7 +3,7 @@ import type { BlogPost } from '@/shell/api/app/blog';
 import { showToast } from '@/shell/dialogs';
 import { sharedState } from '@/shell/sharedState';
 
-// The server only switches these marks; each function answers what has changed on the post.
+// The server only toggles these marks; each function returns what has changed on the post.
 
 const succeeded = (title: string) => showToast({ title, icon: 'success' });
 

@@ -11,7 +11,7 @@ import { PriceLabel } from '@/widgets/goods/PriceLabel';
 
 interface Props {
   spu: Spu;
-  /** Its place in the list: the even ones stand in the left column. */
+  /** Its place in the list: the even ones are in the left column. */
   index: number;
   chosen: boolean;
   onToggle: () => void;
@@ -31,7 +31,7 @@ export function ChoiceCard({ spu, index, chosen, onToggle }: Props) {
             <PriceLabel price={spu.minPrice} color="#D0B98D" />
           </View>
         </PlainTouchable>
-        {/* Lies over the card: a button can't hold another one. */}
+        {/* Overlays the card: a button can't hold another one. */}
         <PillButton
           size="small"
           text={chosen ? '已添加' : '添加'}

@@ -14,7 +14,7 @@ import { VideoSlide } from './VideoSlide';
 
 type Params = ScreenProps<'BrowseVideoDetail'>['route']['params'];
 
-/** A video post over the whole screen, and under the finger those that follow it. */
+/** A video post over the whole screen; a swipe leads to those that follow it. */
 export function BrowseVideoDetail({ route: { params } }: ScreenProps<'BrowseVideoDetail'>) {
   const { id } = params;
   const { value, ...state } = useLoad(async () => (id ? api.getBlogDetail({ id }) : null), [id]);
@@ -34,7 +34,7 @@ function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
   const { posts, state, next, actions } = useVideoPosts(opened, params);
   const focused = useIsFocused();
   const [paused, setPaused] = useState(false);
-  // Each opening of the sheet loads its comments anew.
+  // Each opening of the sheet reloads its comments.
   const [sheet, setSheet] = useState({ visible: false, postId: opened.id, openings: 0 });
 
   if (state.loading) return <Pending {...state} emptyText="内容不存在" />;

@@ -14,7 +14,7 @@ const keySteps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
 /** Slides above one another, in a ring. Three are mounted: the one in front and its neighbours. */
 export function Swiper<Item>({ items, renderItem, onMove }: Props<Item>) {
   const [height, setHeight] = useState(0);
-  // `turned` counts on and on, so that the slides never have to jump back when `position` does.
+  // `turned` keeps counting, so that the slides never have to jump back when `position` does.
   const [{ turned, position }, setPlace] = useState({ turned: 0, position: 0 });
   const [y] = useState(() => new Animated.Value(0));
   const beside = (step: number) => (position + step + items.length) % items.length;

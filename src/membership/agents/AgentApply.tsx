@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -26,7 +27,7 @@ export function AgentApply({ navigation }: ScreenProps) {
   const hotHeight = useRef(0);
   const sections = provinceSections(search);
 
-  // The field keeps its own text: the header is drawn a moment after the screen, too late for a pinyin keyboard.
+  // The field keeps its own text: the header renders a moment after the screen, too late for a pinyin keyboard.
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: () => (
@@ -117,5 +118,5 @@ const styles = StyleSheet.create({
   name: { fontSize: 16 },
   index: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center', pointerEvents: 'box-none' },
   jump: { width: 26, height: 20, alignItems: 'center', justifyContent: 'center' },
-  jumpText: { fontWeight: '500', color: '#666' },
+  jumpText: { fontWeight: '500', color: colors.textSecondary },
 });

@@ -52,7 +52,7 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
     if (!picked.length || !(await confirmed('确定提交申请'))) return;
     await api.editAreaApply({ areaList: picked.map(({ code }) => applyItem(code)) });
     markChanged();
-    // Takes this page's place where the list doesn't lie below, as after a reload in a browser.
+    // Takes this page's place where the list isn't earlier in the stack, as after a reload in a browser.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('AgentList'));
     showToast({ title: '提交成功', icon: 'success' });
   });

@@ -3,9 +3,9 @@ import type { AreaApply } from '@/shell/api/app/user';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
+import { yuan } from '@/widgets/data/replies';
 import { AgentEnum, AgentList } from '@/widgets/enums';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
-import { yuan } from '../replies';
 
 const statusColors: Record<number, string> = {
   [AgentEnum.WAIT_AUDIT]: '#FF8A1F',

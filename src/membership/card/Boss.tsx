@@ -5,17 +5,17 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { jpegAddress } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
+import { rowsOf, yuan } from '@/widgets/data/replies';
 import { DetailType } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { Figures } from '@/widgets/layout/Figures';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { Figures } from '../parts/Figures';
 import { IncomeCard } from '../parts/IncomeCard';
 import { InviteCodeTab } from '../parts/InviteCodeTab';
 import { Section } from '../parts/Section';
 import { ShortTable } from '../parts/ShortTable';
-import { rowsOf, yuan } from '../replies';
 
 const twoLines = (text: string | undefined) => (
   <Text style={styles.twoLines} numberOfLines={2}>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
@@ -18,6 +17,7 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
@@ -58,16 +58,15 @@ function SavedCard() {
 
 function CardForm({ card }: { card: BusinessCard }) {
   const navigation = useNavigation();
-  const [form, setForm] = useState(() => formOf(card));
-  const change = (part: BusinessCardFields) => setForm((before) => ({ ...before, ...part }));
+  const [form, edit] = useDraft(() => formOf(card));
   const text = (field: 'name' | 'phone' | 'wechat' | 'email' | 'address' | 'mergerName' | 'description') => ({
     value: form[field] ?? '',
-    onChange: (value: string) => change({ [field]: value }),
+    onChange: (value: string) => edit({ [field]: value }),
   });
 
   const pickPlace = () =>
     NavigationService.navigate('SelectAddress', {
-      returnData: ({ poiname, latlng }) => change({ mergerName: poiname, latitude: latlng.lat, longitude: latlng.lng }),
+      returnData: ({ poiname, latlng }) => edit({ mergerName: poiname, latitude: latlng.lat, longitude: latlng.lng }),
     });
 
   const [save] = useSubmit(async () => {
@@ -92,8 +91,8 @@ function CardForm({ card }: { card: BusinessCard }) {
               max={1}
               size={72}
               imageList={form.weChatQr ? [form.weChatQr] : []}
-              onImageUpload={([weChatQr]) => change({ weChatQr })}
-              onDeleteImage={() => change({ weChatQr: '' })}
+              onImageUpload={([weChatQr]) => edit({ weChatQr })}
+              onDeleteImage={() => edit({ weChatQr: '' })}
             />
           </View>
           <InputRow

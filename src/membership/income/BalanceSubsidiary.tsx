@@ -7,14 +7,14 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { ifKnown } from '@/widgets/data/known';
-import { formatTime } from '@/widgets/data/time';
+import { rowsOf } from '@/widgets/data/replies';
+import { dayStartText } from '@/widgets/data/time';
 import { BillEnum, CardTradeTypeList, DetailTime } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { DateTabPicker } from '@/widgets/pickers/DateTabPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Section } from '../parts/Section';
-import { rowsOf } from '../replies';
 import { NoRows } from './NoRows';
 
 const labels = { [BillEnum.INCOME]: '收入', [BillEnum.SPENDING]: '支出' };
@@ -26,9 +26,9 @@ export function BalanceSubsidiary() {
   const [period, setPeriod] = useState<number>(DetailTime.ALL);
   const [day, setDay] = useState(() => new Date());
 
-  const date = formatTime(day, 'yyyy-M-d 00:00:00');
+  const date = dayStartText(day);
   const timeType = period === DetailTime.ALL ? undefined : period;
-  // The totals are those of all times, so they stay on show while another day or period loads.
+  // The totals are those of all times, so they stay displayed while another day or period loads.
   const statistics = useLoad(() => api.getCardFlowStatistics({ type }), [type]);
   const ranking = useLoad(() => api.getCardFlowRecordRank({ type, date, timeType }), [type, date, timeType]);
   useLoad(() => api.getCardFlowCurrentMonth({ type }), [type]);

@@ -8,6 +8,7 @@ import { priceFormat } from '@/shell/money';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { rowsOf } from '@/widgets/data/replies';
 import { formatTime } from '@/widgets/data/time';
 import { useLoad } from '@/widgets/hooks';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
@@ -16,7 +17,6 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { rowsOf } from '../replies';
 import { NoRows } from './NoRows';
 
 const MEDALS = 3;

@@ -10,7 +10,7 @@ export interface LoadState {
   reload: () => unknown;
 }
 
-/** Stands on a card in place of its rows: they are on their way, couldn't be loaded, or there are none. */
+/** Shown on a card in place of its rows: they are loading, couldn't be loaded, or there are none. */
 export function NoRows({ state, text = '暂无数据' }: { state: LoadState; text?: string }) {
   if (state.failed) return <Retry style={styles.box} onPress={state.reload} />;
   return <View style={styles.box}>{state.loading ? <BouncingDots /> : <Text style={styles.text}>{text}</Text>}</View>;

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { ifKnown, isUnknown } from '@/widgets/data/known';
+import { rowsOf } from '@/widgets/data/replies';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -22,9 +24,8 @@ import { JoinTime } from '../parts/JoinTime';
 import { BRICK_RED, LadderCard } from '../parts/LadderCard';
 import { Section } from '../parts/Section';
 import { ShortTable } from '../parts/ShortTable';
-import { rowsOf } from '../replies';
 
-/** The partners that each stop asks for, under what they come to. */
+/** The number of partners that each stop requires, under the amount that they come to. */
 const stops = [
   { title: '0' },
   { title: '3', label: '9k' },
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
   fade: { height: 80 },
   identity: { marginTop: 27, marginBottom: 0 },
   level: { marginBottom: 16, fontSize: 16, fontWeight: '600' },
-  grey: { fontSize: 14, color: '#666666' },
+  grey: { fontSize: 14, color: colors.textSecondary },
   amount: { fontSize: 20, fontWeight: '600' },
   trend: { margin: 12, marginBottom: 80 },
   note: { paddingHorizontal: 24, paddingBottom: 24, borderRadius: 10 },

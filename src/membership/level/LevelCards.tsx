@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   badges: { flexDirection: 'row', marginTop: 4, marginHorizontal: -8 },
   badge: { flex: 1, alignItems: 'center', gap: 8 },
   picture: { width: 44, height: 44 },
-  line: { fontSize: 14, lineHeight: 20, color: '#666' },
+  line: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
 });

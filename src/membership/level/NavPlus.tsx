@@ -50,7 +50,7 @@ const dataMap: Record<string, { title: string; entries: Entry[] }> = {
   anchor: { title: '主播设置', entries: [{ title: '主播保证金', icon: 4, path: 'Margin' }] },
 };
 
-/** A small menu: one group of ways on, chosen by the route. */
+/** A small menu: one group of links, chosen by the route. */
 export function NavPlus({ route, navigation }: ScreenProps<'NavPlus'>) {
   const { title, entries } = dataMap[route.params.type] ?? {};
   const level = useStore((state) => state.user.detail.level ?? 0);

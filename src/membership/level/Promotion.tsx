@@ -8,6 +8,7 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
+import { rowsOf, sumOf } from '@/widgets/data/replies';
 import { PromotionIconList, UserLevelEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -17,9 +18,8 @@ import { ColumnTable, type Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { levelName } from '../levels';
-import { rowsOf, sumOf } from '../replies';
 
-const GREEN = [palette.gradientStart2, palette.gradientEnd2] as const;
+const PROGRESS = [palette.gradientStart2, palette.gradientEnd2] as const;
 
 const columns: Column<DirectPushStat>[] = [
   {
@@ -47,10 +47,10 @@ export function Promotion() {
         <Identity title="【当前身份】" level={level} />
         {level < UserLevelEnum.SHAREHOLDER_L4 && (
           <>
-            {/* An ornament: the server tells nothing of the way to the next level. */}
+            {/* Decoration only: the server reports no progress towards the next level. */}
             <View style={styles.track}>
-              <Gradient colors={GREEN} style={styles.fill} />
-              <Gradient colors={GREEN} style={styles.dot} />
+              <Gradient colors={PROGRESS} style={styles.fill} />
+              <Gradient colors={PROGRESS} style={styles.dot} />
             </View>
             <Identity title="【晋级身份】" level={Math.max(level + 1, UserLevelEnum.SHAREHOLDER_L1)} />
           </>

@@ -6,7 +6,7 @@ export interface Privilege {
 }
 const privilege = (label: string, name: string): Privilege => ({ label, image: `resource/kivo/${name}%402x.png` });
 
-/** The two "to come" have grey pictures. */
+/** The two that are still to come have grey pictures. */
 export const patentList = {
   plate: privilege('身份铭牌', 'tequanl_mingpai'),
   direct: privilege('直推业绩', 'tequan_zhituiyeji'),

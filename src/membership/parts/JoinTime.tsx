@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { splitTime } from '../levels';
+import { splitTime } from '@/widgets/data';
 
 /** A table's cell with the day of joining over its time. */
 export function JoinTime({ text }: { text?: string | null }) {

@@ -9,7 +9,7 @@ import { BouncingDots } from '@/widgets/loading/BouncingDots';
 import { Retry } from '@/widgets/loading/Retry';
 
 interface Props<Row> extends ComponentProps<typeof ColumnTable<Row>> {
-  /** Stands on the card above the table, such as its tabs. */
+  /** Shown on the card above the table, such as its tabs. */
   head?: ReactNode;
   loading?: boolean;
   /** Given while there is another page. */

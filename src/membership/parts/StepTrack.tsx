@@ -13,19 +13,27 @@ export interface StepTrackLook {
 }
 
 interface Props extends StepTrackLook {
-  /** What stands under each stop. */
+  /** Shown under each stop. */
   captions: ReactNode[];
   /** The current stop, counted from 1; 0 when none is reached. */
   active: number;
   style?: StyleProp<ViewStyle>;
 }
 
-const RED = '#FF4563';
-const GREY = '#E6E6E6';
+const REACHED = '#FF4563';
+const UNREACHED = '#E6E6E6';
 const BADGE = 13;
 
 /** A thin track with its stops in the middle of equal cells, filled up to the current one. */
-export function StepTrack({ captions, active, activeColor = RED, disColor = GREY, stepBox, stepItem, style }: Props) {
+export function StepTrack({
+  captions,
+  active,
+  activeColor = REACHED,
+  disColor = UNREACHED,
+  stepBox,
+  stepItem,
+  style,
+}: Props) {
   const stops = captions.length;
   const reached = Math.min(active, stops);
   return (
@@ -54,8 +62,8 @@ export function StepTrack({ captions, active, activeColor = RED, disColor = GREY
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: BADGE },
-  track: { position: 'absolute', top: 4.5, left: 0, right: 0, height: 4, borderRadius: 2, backgroundColor: GREY },
-  fill: { height: 4, borderRadius: 2, backgroundColor: RED },
+  track: { position: 'absolute', top: 4.5, left: 0, right: 0, height: 4, borderRadius: 2, backgroundColor: UNREACHED },
+  fill: { height: 4, borderRadius: 2, backgroundColor: REACHED },
   cell: { flex: 1, alignItems: 'center' },
   dot: { width: 12, height: 12, marginVertical: 0.5, borderRadius: 6, borderWidth: 1, borderColor: '#fff' },
   badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },

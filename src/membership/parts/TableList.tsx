@@ -6,7 +6,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderItem'> {
   columns: Column<Row>[];
-  /** Stands above the table and scrolls with it. */
+  /** Shown above the table and scrolls with it. */
   header?: ReactElement;
   /** Rows that can be tapped end in an arrow. */
   onRow?: (row: Row) => void;

@@ -1,18 +1,18 @@
 import { api } from '@/shell/api';
 import type { CentreGroupMember } from '@/shell/api/app/user';
 import { ifKnown } from '@/widgets/data/known';
+import { rowsOf, sumOf, yuan } from '@/widgets/data/replies';
 import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
+import { Figures } from '@/widgets/layout/Figures';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { levelName, TeamLineTabs, type LevelLine } from '../levels';
-import { Figures } from '../parts/Figures';
 import { IncomeCard } from '../parts/IncomeCard';
 import { InviteCodeTab } from '../parts/InviteCodeTab';
 import { LineTabs } from '../parts/LineTabs';
 import { Section } from '../parts/Section';
 import { TableList } from '../parts/TableList';
-import { rowsOf, sumOf, yuan } from '../replies';
 
 const pageSizes = { opening: 20, otherLine: 5, pull: 10 };
 

@@ -8,13 +8,13 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
+import { yuan } from '@/widgets/data/replies';
 import { monthBounds } from '@/widgets/data/time';
 import { usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { MonthPicker } from '@/widgets/pickers/MonthPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { TableList } from '../parts/TableList';
-import { yuan } from '../replies';
 import { MemberSheet } from './MemberSheet';
 import { TeamListStyles as styles } from './TeamListStyles';
 

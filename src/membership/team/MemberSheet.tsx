@@ -10,7 +10,7 @@ interface Props {
   /** The sheet is open while there is one. */
   member?: TeamMember;
   close: () => void;
-  /** Absent where the way down ends. */
+  /** Absent where the member's own team can't be opened. */
   onTeam?: (member: TeamMember) => void;
 }
 

@@ -1,9 +1,10 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
 export const TeamListStyles = flatSheet({
   head: { paddingRight: 16 },
-  count: { color: '#666666' },
+  count: { color: colors.textSecondary },
   person: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingLeft: 4, gap: 8 },
   avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
   name: { flex: 1, fontSize: 14 },

@@ -2,7 +2,7 @@ import type { RemarkedOrder } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 
-export const screen = screensOf(() => import('./screens'));
+const screen = screensOf(() => import('./screens'));
 
 export interface CentreRoutes {
   // Login and home
@@ -15,7 +15,7 @@ export interface CentreRoutes {
   BusinessOrderList: { shopType?: Id; type?: Id; userId?: Id } | undefined;
   BusinessOrderDetail: { orderId: Id };
   BusinessSipping: { id: Id };
-  OrderRemark: RemarkedOrder;
+  OrderRemark: Pick<RemarkedOrder, 'id' | 'remark' | 'flag'> & { order?: RemarkedOrder };
   RecommendOrder: undefined;
 
   // After-sales and write-off

@@ -2,7 +2,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import type { SpecItem } from './model/matrix';
 
-export const screen = screensOf(() => import('./screens'));
+const screen = screensOf(() => import('./screens'));
 
 export interface GoodsRoutes {
   // Editor
@@ -32,7 +32,7 @@ export interface GoodsRoutes {
   SalesVolume: undefined;
 
   // Product selection
-  /** It reads none of them: it shows the user's current application. */
+  /** The parameters are ignored: it shows the user's current application. */
   SelectProductApply: { id?: Id; type?: string; inviteCode?: string } | undefined;
   SelectProductList: undefined;
   ProductApplyList: { id?: Id } | undefined;

@@ -3,7 +3,7 @@ import { loadAgora, type LiveEngine } from './engine';
 
 export interface LiveViewProps {
   engine: LiveEngine;
-  /** A broadcaster in the channel; without it the own camera. */
+  /** A broadcaster in the channel; without it, the local camera. */
   uid?: number;
   style?: StyleProp<ViewStyle>;
 }

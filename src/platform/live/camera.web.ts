@@ -34,7 +34,7 @@ export function openCamera() {
   return {
     stream,
     fill,
-    /** Answers the picture of the other camera, if there is one. */
+    /** Returns the video track of the other camera, if there is one. */
     async turn() {
       const devices = await navigator.mediaDevices?.enumerateDevices();
       const [old] = stream.getVideoTracks();

@@ -13,7 +13,7 @@ interface Stay {
 
 const STREAM_ID = 1;
 
-/** One stay in a channel: a socket to the sandbox, and a line of its own to each member who sends or receives. */
+/** One session in a channel: a socket to the sandbox, and a peer connection to each member who sends or receives. */
 export function enterChannel({ query, own, streamOf, on }: Stay) {
   const socket = new WebSocket(`${config.url.replace(/^http/, 'ws')}/live?${new URLSearchParams(query)}`);
   const peers = new Map<number, RTCPeerConnection>();

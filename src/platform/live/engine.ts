@@ -16,12 +16,12 @@ export interface LiveEvents {
 }
 
 export interface LiveEngine {
-  /** With `uid` 0 the engine chooses an id. Answers whether the request went out; `joined` tells of its success. */
+  /** With `uid` 0 the engine chooses an id. Returns whether the request went out; `joined` reports success. */
   join(token: string, channel: string, uid: number): Promise<boolean>;
   leave(): void;
-  /** After the user has allowed camera or microphone: takes up what was refused until then. */
+  /** After the user has allowed camera or microphone: opens the devices that were refused before. */
   retryDevices(): void;
-  /** Answers whether the other camera is on now. */
+  /** Returns whether the other camera is on now. */
   switchCamera(): Promise<boolean>;
   /** To everybody else in the channel, in order. Outside the channel the text is dropped. */
   send(text: string): void;
@@ -29,7 +29,7 @@ export interface LiveEngine {
   destroy(): void;
 }
 
-/** A broadcaster's camera is on from here. The engine's calls answer a negative number when they fail. */
+/** A broadcaster's camera is on from here. The engine's calls return a negative number when they fail. */
 export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
   const { AudienceLatencyLevelType, ChannelProfileType, ClientRoleType, createAgoraRtcEngine, ErrorCodeType } =
     loadAgora();
@@ -76,7 +76,7 @@ export function createLiveEngine(role: LiveRole, on: LiveEvents): LiveEngine {
     },
     switchCamera: async () => engine.switchCamera() >= 0,
     send(text) {
-      // A user may open only a few streams in a channel, and they end with the stay.
+      // A user may open only a few streams in a channel, and they end on leaving it.
       if (streamId < 0) streamId = engine.createDataStream({ syncWithAudio: true, ordered: true });
       const bytes = new TextEncoder().encode(text);
       if (streamId < 0 || engine.sendStreamMessage(streamId, bytes, bytes.length) < 0)

@@ -3,7 +3,7 @@ import { enterChannel } from './channel.web';
 import type { LiveEngine, LiveEvents, LiveRole } from './engine';
 
 export interface BrowserEngine extends LiveEngine {
-  /** Of a broadcaster in the channel; without `uid` the own. */
+  /** Of a broadcaster in the channel; without `uid`, the local stream. */
   streamOf(uid?: number): MediaStream | undefined;
 }
 

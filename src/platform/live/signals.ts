@@ -2,7 +2,7 @@
 export interface Signal {
   uid?: number;
   to?: number;
-  /** The first word to a newcomer: whom to call. Only newcomers call, so two offers never cross. */
+  /** The first message to a newcomer: whom to call. Only newcomers call, so two offers never cross. */
   connect?: number[];
   broadcasts?: boolean;
   gone?: boolean;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { api } from '@/shell/api';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { CouponDto, PickedCoupon } from '@/shell/api/app/order';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';

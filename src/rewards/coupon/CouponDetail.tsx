@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
   button: { width: 220 },
   rules: { gap: 8, padding: 24 },
   heading: { fontSize: 16, fontWeight: '600' },
-  ruleText: { fontSize: 14, lineHeight: 22, color: '#666' },
+  ruleText: { fontSize: 14, lineHeight: 22, color: colors.textSecondary },
 });

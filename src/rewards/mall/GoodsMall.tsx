@@ -17,7 +17,7 @@ interface Props {
   goods: Parameters<typeof useMall>[0];
   /** The article with the mall's rules. */
   rulesId: number;
-  /** Stands before a card's count. */
+  /** Shown before a card's count. */
   soldLabel: string;
   strip: Pick<ComponentProps<typeof CategoryStrip>, 'quiet' | 'icon'>;
   /** What the mall shows between its banners and its icons. */

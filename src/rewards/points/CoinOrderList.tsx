@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CoinOrder } from '@/shell/api/app/coin';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
     borderColor: palette.border,
     fontSize: 14,
     textAlign: 'right',
-    color: '#666',
+    color: colors.textSecondary,
   },
 });

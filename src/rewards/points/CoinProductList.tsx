@@ -7,6 +7,7 @@ import orderTile from '@/asset/img/app/card-order.png';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CoinProduct } from '@/shell/api/app/coin';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 10, padding: 12 },
   tile: { flex: 1, aspectRatio: 1 },
   tilePicture: { width: '100%', height: '100%' },
-  heading: { marginHorizontal: 12, marginBottom: 12, fontSize: 16, color: '#666' },
+  heading: { marginHorizontal: 12, marginBottom: 12, fontSize: 16, color: colors.textSecondary },
   line: { paddingHorizontal: 7 },
   item: { paddingHorizontal: 5 },
   title: { height: 40 },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -71,7 +72,7 @@ export function LotteryOrder({ route }: ScreenProps<'LotteryOrder'>) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  // The first card lies over its foot.
+  // The first card overlaps its bottom edge.
   band: { height: 130, marginBottom: -32, paddingHorizontal: 28, paddingBottom: 20 },
   title: { fontSize: 18, fontWeight: 'bold', color: '#fff' },
   sentence: { color: '#fff' },
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   goods: { paddingVertical: 8 },
   coins: { fontSize: 16, fontWeight: 'bold', color: palette.primaryText },
   facts: { gap: 8 },
-  fact: { fontSize: 14, lineHeight: 20, color: '#666' },
+  fact: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
 });

@@ -64,7 +64,7 @@ export function VenueCard({ venue, own = false, stamped = false, note, children 
   );
 }
 
-/** Without `onPress` it only tells a state. */
+/** Without `onPress` it only shows a state. */
 export function VenueButton({ text, outlined, onPress }: { text: string; outlined?: boolean; onPress?: () => void }) {
   const Box = onPress ? PlainTouchable : View;
   const look = !onPress ? styles.signWrap : outlined ? styles.scanWrap : styles.default;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
@@ -12,6 +11,7 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
@@ -38,8 +38,7 @@ export function VenueEdit({ route, navigation }: ScreenProps<'VenueEdit'>) {
 }
 
 function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) {
-  const [draft, setDraft] = useState(start);
-  const edit = (change: Partial<VenueDraft>) => setDraft((before) => ({ ...before, ...change }));
+  const [draft, edit] = useDraft(start);
   const { value: areaNames } = useLoad(() => areaLabels(draft.codes), [draft.codes]);
 
   const [submit] = useSubmit(async () => {

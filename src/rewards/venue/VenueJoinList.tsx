@@ -24,7 +24,7 @@ export function VenueJoinList() {
     showToast({ title: '取消报名成功', icon: 'success' });
     void reload();
   });
-  // The list starts anew: a second tap would land on another venue's button.
+  // The list starts over: a second tap would land on another venue's button.
   useTapShield(busy);
 
   function buttons(signUp: VenueSignUp) {

@@ -29,7 +29,7 @@ export function VenueList() {
     showToast({ title: '报名成功', icon: 'success' });
     void reload();
   });
-  // The list starts anew: a second tap would land on another venue's button.
+  // The list starts over: a second tap would land on another venue's button.
   useTapShield(busy);
 
   function signButton(venue: Venue) {

@@ -4,6 +4,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { VenueSignUp } from '@/shell/api/app/meeting';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   nickname: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '500' },
   label: { flexShrink: 0 },
-  verified: { marginLeft: 'auto', color: '#666' },
+  verified: { marginLeft: 'auto', color: colors.textSecondary },
 });

@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
@@ -10,7 +11,7 @@ export const VenueStyles = flatSheet({
   titleRow: { flexDirection: 'row', gap: 8 },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   disItem: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: '#333333' },
-  description: { lineHeight: 18, color: '#666' },
+  description: { lineHeight: 18, color: colors.textSecondary },
   fact: { lineHeight: 18, color: palette.info },
   times: { flexDirection: 'row', gap: 4 },
   usedImage: { position: 'absolute', top: 4, right: 4, width: 50, height: 50 },

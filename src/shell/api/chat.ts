@@ -4,7 +4,7 @@ import type { Id, Page, PageQuery } from './endpoint';
 
 export interface ChatContent {
   type: 'text' | 'image' | 'voice';
-  /** The text, or the address of the file. */
+  /** The text, or the URL of the file. */
   content: string;
   /** Of a voice message, in milliseconds. */
   duration?: number;

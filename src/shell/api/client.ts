@@ -5,7 +5,7 @@ import type { Endpoint, EndpointGroup } from './endpoint';
 
 export interface CallOptions {
   headers?: Record<string, string>;
-  /** Lets the cookies of an image captcha travel; browsers do not let scripts send them by hand. */
+  /** Sends the cookies of an image captcha along; browsers don't let scripts set them by hand. */
   cookies?: boolean;
 }
 
@@ -86,7 +86,7 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
       ok = reply.ok;
       text = await reply.text();
     } catch {
-      // No connection: told below, like any other unreadable reply.
+      // No connection: reported further down, like any other unreadable reply.
     }
     const body = parse(text);
     if (ok && body?.code === ResponseCode.SUCCESS) return body.value;

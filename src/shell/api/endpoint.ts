@@ -1,4 +1,4 @@
-/** One endpoint: where it lies, and the types of what it takes and gives. Type an endpoint when the first screen uses it. */
+/** One endpoint: its path, and the types of request and reply. Type an endpoint when the first screen uses it. */
 export interface Endpoint<Request = unknown, Reply = unknown, Method = 'get' | 'post'> {
   readonly url: string;
   readonly method: Method;
@@ -10,7 +10,7 @@ export type EndpointGroup = Record<string, Endpoint<never, unknown>>;
 /** What an endpoint takes until it is typed. */
 export type Untyped = Record<string, unknown> | undefined;
 
-/** Ids travel as numbers or as texts: parameters that come from an address or a query are texts. */
+/** Ids are numbers or strings: parameters that come from a URL are strings. */
 export type Id = number | string;
 
 export interface PageQuery {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { useKeyboardAway } from '@/platform/keyboard';
 import { useModal } from '@/platform/modal';
+import { colors } from '../colors';
 import { palette } from '../palette';
 import { useTapShield } from '../TapShield';
 import { Text } from '../text';
@@ -11,7 +12,7 @@ import { cancel, close, isQuestion, useItems, type Button, type Item } from './s
 
 type Of<Kind> = Extract<Item, { kind: Kind }>;
 
-/** Draws what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
+/** Renders what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
 export function DialogHost() {
   const items = useItems();
   const question = items.find(isQuestion);
@@ -23,7 +24,7 @@ export function DialogHost() {
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
-        // What waits may itself ask something: then the question can be answered below the spinner.
+        // The pending task may itself ask something: the spinner must not block that question.
         <View style={[styles.fill, styles.center, question && styles.low, (question || !loading) && styles.through]}>
           {loading && <Loading title={loading.title} />}
           {toasts.map((toast) => (
@@ -146,7 +147,14 @@ const styles = StyleSheet.create({
   mark: { color: '#fff', fontSize: 30, lineHeight: 36 },
   alert: { width: 288, borderRadius: 10, backgroundColor: '#fff', overflow: 'hidden' },
   title: { marginTop: 24, marginHorizontal: 24, fontSize: 18, fontWeight: '600', textAlign: 'center' },
-  message: { marginTop: 12, marginHorizontal: 24, fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#666' },
+  message: {
+    marginTop: 12,
+    marginHorizontal: 24,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: colors.textSecondary,
+  },
   row: { flexDirection: 'row', marginTop: 24, borderTopWidth: 1, borderColor: palette.border },
   column: { marginTop: 24 },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },

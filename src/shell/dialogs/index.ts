@@ -1,3 +1,4 @@
+import { palette } from '../palette';
 import { close, open, questions, type Button } from './state';
 
 export interface ModalOptions {
@@ -11,12 +12,14 @@ export interface ModalOptions {
   success?: (result: { confirm: boolean }) => void;
 }
 
-const dark = '#333333';
-const red = '#FF2A41';
-
 /** Asks the user to confirm. The phone's back key counts as the cancel button, or as the only one. */
 export function showModal(options: ModalOptions) {
-  const { cancelText = '取消', cancelColor = dark, confirmText = '确认', confirmColor = red } = options;
+  const {
+    cancelText = '取消',
+    cancelColor = palette.text,
+    confirmText = '确认',
+    confirmColor = palette.primaryText,
+  } = options;
   const answer = (confirm: boolean) => () => options.success?.({ confirm });
   const confirm = { text: confirmText, color: confirmColor, onPress: answer(true) };
   const cancel = { text: cancelText, color: cancelColor, onPress: answer(false) };
@@ -28,33 +31,36 @@ export function showModal(options: ModalOptions) {
   });
 }
 
-/** Tells something that only needs to be read: there is nothing to cancel. */
+/** Shows something that only needs to be read: there is nothing to cancel. */
 export const showNotice = (content: string, onRead?: () => void) =>
   showModal({ title: '温馨提示', content, showCancel: false, success: onRead });
 
-/** Asks before something is done for good; answers whether the user agrees. */
+/** Asks before something is done for good; returns whether the user agrees. */
 export const confirmed = (content: string, options?: ModalOptions) =>
   new Promise<boolean>((answer) =>
     showModal({ title: '温馨提示', content, ...options, success: ({ confirm }) => answer(confirm) }),
   );
 
-/** A plain alert with buttons of its own; the last one is the one that goes on. */
+/** A plain alert with buttons of its own; the last one confirms. */
 export function showAlert(title: string, message?: string, buttons: Button[] = [{ text: '确定' }]) {
   open({
     kind: 'alert',
     title,
     message,
-    buttons: buttons.map((button, index) => ({ color: index === buttons.length - 1 ? red : dark, ...button })),
+    buttons: buttons.map((button, index) => ({
+      color: index === buttons.length - 1 ? palette.primaryText : palette.text,
+      ...button,
+    })),
   });
 }
 
-/** The alert of a failed call. Calls tend to fail together, so words that are displayed or waiting aren't added again. */
+/** The alert of a failed call. Calls tend to fail together, so a displayed or queued message isn't added again. */
 export function showError(title: string, message: string, buttons?: Button[]) {
   const told = questions().some((item) => item.kind === 'alert' && item.title === title && item.message === message);
   if (!told) showAlert(title, message, buttons);
 }
 
-/** An action sheet; answers the index of the chosen option, or -1. */
+/** An action sheet; returns the index of the chosen option, or -1. */
 export function chooseAction(options: string[], title?: string): Promise<number> {
   return new Promise((choose) => open({ kind: 'choice', title, options, choose }));
 }

@@ -22,7 +22,7 @@ export function open(item: Opened<Item>): number {
   return key;
 }
 
-/** Answers whether it was still open: of two quick taps on a dialog only the first one counts. */
+/** Returns whether it was still open: of two quick taps on a dialog only the first one counts. */
 export function close(key: number): boolean {
   const left = items.get().filter((item) => item.key !== key);
   const open = left.length < items.get().length;

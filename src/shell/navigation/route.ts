@@ -9,7 +9,7 @@ export interface AppRoutes {
   Index: { path?: TabName } | undefined;
 }
 
-/** Where code can lead. `Browse` means the stack's screen of that name, not the tab. */
+/** Every name that code can navigate to. `Browse` means the stack's screen of that name, not the tab. */
 export type RouteName = keyof AppRoutes | Exclude<TabName, 'Browse'>;
 
 /** One screen of the stack: what its header shows, and where its component comes from. */
@@ -26,7 +26,7 @@ export interface Route {
 }
 export type RouteTable<Routes> = Record<keyof Routes, Route>;
 
-/** What a screen receives. Parameters read from an address are texts. */
+/** What a screen receives. Parameters read from a URL are strings. */
 export interface ScreenProps<Name extends keyof AppRoutes = never> {
   route: { key: string; name: string; params: NonNullable<AppRoutes[Name]> };
   navigation: NavigationProp<ParamListBase>;
@@ -48,7 +48,7 @@ export function screensOf<Screens extends object>(load: () => Promise<Screens>) 
     return (loaded ??= await load());
   };
   const screen = (name: keyof Screens): ComponentType =>
-    // Not by `lazy`: React keeps a spinner that it has shown for 300 ms, even when the screen is there after ten.
+    // Not with `lazy`: React keeps a spinner that it has shown for 300 ms, even when the screen is there after ten.
     function Screen(props) {
       const [screens, setScreens] = useState(loaded);
       const [failure, setFailure] = useState<unknown>();

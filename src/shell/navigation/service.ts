@@ -12,7 +12,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 type ParamsOf<Name> = Name extends keyof AppRoutes ? AppRoutes[Name] : undefined;
 type Rest<Name> = undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
-/** Sends to the stack itself: asked for from a tab, `Browse` would else select the tab of that name. */
+/** Dispatches to the stack itself: from a tab, `Browse` would otherwise select the tab of that name. */
 function send(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
 }
@@ -37,6 +37,6 @@ export const NavigationService = {
   open(name: string, params?: object) {
     send(CommonActions.navigate(name, params));
   },
-  /** Name of the screen in front. */
+  /** Name of the focused screen. */
   current: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
 };

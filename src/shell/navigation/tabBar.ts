@@ -1,6 +1,6 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-// A height of one's own takes the place of the framework's, which has room for the phone's home indicator.
+// A custom height replaces the framework's, and so must include the room for the phone's home indicator.
 const height = 56 + (initialWindowMetrics?.insets.bottom ?? 0);
 
 /** The home tab shows the bar as soon as it knows that no advertisement covers the screen. */

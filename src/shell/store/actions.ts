@@ -1,9 +1,42 @@
 import type { AdminDetail } from '../api/admin/admin';
+import type { InvoiceAccount } from '../api/app/invoice';
+import type {
+  AppointmentItem,
+  CouponDto,
+  OrderAddress,
+  OrderItem,
+  OrderSku,
+  PickedCoupon,
+  UserAddress,
+} from '../api/app/order';
+import type { CommentStatistics } from '../api/app/product';
 import type { UserDetail } from '../api/app/user';
 import type { ChatMessage } from '../api/chat';
-import type { AppState, SearchKeyword } from './app';
-import type { OrderState } from './order';
-import type { ChatFriend, Heartbeat } from './ws';
+import type { Id } from '../api/endpoint';
+
+export type NextPath = string | { path: string; params?: object };
+export type SpuCommentStatistics = Partial<CommentStatistics> & { spuId?: Id };
+export interface SearchKeyword {
+  content: string;
+}
+
+/** The chat partner, set before the chat opens. */
+export interface ChatFriend {
+  /** Their id in the chat service. */
+  id?: Id;
+  nickname?: string;
+  avatar?: string;
+  /** Of a shop's service: its label and the shop. */
+  serviceName?: string;
+  tenantId?: Id;
+  /** The signed-in user's own id in the chat service. */
+  msgUserId?: Id;
+}
+type Timer = ReturnType<typeof setTimeout>;
+export interface Heartbeat {
+  timeoutObj: Timer;
+  serverTimeoutObj: Timer;
+}
 
 const creator =
   <Type extends string, Payload>(type: Type) =>
@@ -14,11 +47,9 @@ const signal =
 
 export const AppActions = {
   setRefresh: creator<'APP_REFRESH', boolean>('APP_REFRESH'),
-  updateNextPath: creator<'UPDATE_NEXT_PATH', AppState['nextPath']>('UPDATE_NEXT_PATH'),
-  updateSelectInvoice: creator<'UPDATE_SELECT_INVOICE', AppState['selectInvoice']>('UPDATE_SELECT_INVOICE'),
-  updateCommentStatistics: creator<'UPDATE_COMMENT_STATISTICS', AppState['commentStatistics']>(
-    'UPDATE_COMMENT_STATISTICS',
-  ),
+  updateNextPath: creator<'UPDATE_NEXT_PATH', NextPath>('UPDATE_NEXT_PATH'),
+  updateSelectInvoice: creator<'UPDATE_SELECT_INVOICE', Partial<InvoiceAccount>>('UPDATE_SELECT_INVOICE'),
+  updateCommentStatistics: creator<'UPDATE_COMMENT_STATISTICS', SpuCommentStatistics>('UPDATE_COMMENT_STATISTICS'),
   updateShoppingCartRefresh: creator<'SHOPPING_CART_REFRESH', boolean>('SHOPPING_CART_REFRESH'),
   updateHotSearchList: creator<'UPDATE_HOT_SEARCH_LIST', string | undefined>('UPDATE_HOT_SEARCH_LIST'),
   addSearchHistory: creator<'ADD_SEARCH_HISTORY', SearchKeyword>('ADD_SEARCH_HISTORY'),
@@ -35,16 +66,14 @@ export const UserActions = {
 };
 
 export const OrderActions = {
-  updateOrderItemList: creator<'UPDATE_ORDER_ITEM_LIST', OrderState['orderItemList']>('UPDATE_ORDER_ITEM_LIST'),
-  updateAppointmentItemList: creator<'UPDATE_APPOINTMENT_ITEM', OrderState['appointmentItem']>(
-    'UPDATE_APPOINTMENT_ITEM',
-  ),
-  updateOrderSku: creator<'UPDATE_ORDER_SKU', OrderState['orderSku']>('UPDATE_ORDER_SKU'),
-  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', OrderState['orderAddress']>('UPDATE_ORDER_ADDRESS'),
+  updateOrderItemList: creator<'UPDATE_ORDER_ITEM_LIST', OrderItem[]>('UPDATE_ORDER_ITEM_LIST'),
+  updateAppointmentItemList: creator<'UPDATE_APPOINTMENT_ITEM', Partial<AppointmentItem>>('UPDATE_APPOINTMENT_ITEM'),
+  updateOrderSku: creator<'UPDATE_ORDER_SKU', Partial<OrderSku>>('UPDATE_ORDER_SKU'),
+  updateOrderAddress: creator<'UPDATE_ORDER_ADDRESS', Partial<OrderAddress>>('UPDATE_ORDER_ADDRESS'),
   updateIsCreateFirstAddress: creator<'UPDATE_IS_CREATE_FIRST_ADDRESS', boolean>('UPDATE_IS_CREATE_FIRST_ADDRESS'),
-  updateSelectAddress: creator<'UPDATE_SELECT_ADDRESS', OrderState['selectAddress']>('UPDATE_SELECT_ADDRESS'),
-  updateCouponDto: creator<'UPDATE_COUPON_DTO', OrderState['couponDto']>('UPDATE_COUPON_DTO'),
-  updateSelectCoupon: creator<'UPDATE_SELECT_COUPON', OrderState['selectCoupon']>('UPDATE_SELECT_COUPON'),
+  updateSelectAddress: creator<'UPDATE_SELECT_ADDRESS', Partial<UserAddress>>('UPDATE_SELECT_ADDRESS'),
+  updateCouponDto: creator<'UPDATE_COUPON_DTO', CouponDto>('UPDATE_COUPON_DTO'),
+  updateSelectCoupon: creator<'UPDATE_SELECT_COUPON', Partial<PickedCoupon>>('UPDATE_SELECT_COUPON'),
 };
 
 export const WsActions = {

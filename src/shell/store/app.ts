@@ -1,22 +1,16 @@
 import type { InvoiceAccount } from '../api/app/invoice';
-import type { CommentStatistics } from '../api/app/product';
-import type { Id } from '../api/endpoint';
-import type { Action } from './actions';
-
-export interface SearchKeyword {
-  content: string;
-}
+import type { Action, NextPath, SearchKeyword, SpuCommentStatistics } from './actions';
 
 const defaults = {
-  /** Where the merchant login goes on to. */
-  nextPath: { path: 'Store', params: { id: 1 } } as string | { path: string; params?: object },
+  /** The route that opens after the merchant login. */
+  nextPath: { path: 'Store', params: { id: 1 } } as NextPath,
   /** Some data changed: the next screen that regains focus loads again and clears this. */
   refresh: false,
   /** How often that has happened: several open screens may show the changed data. */
   changes: 0,
   selectInvoice: {} as Partial<InvoiceAccount>,
   /** Of the product whose reviews are opened. */
-  commentStatistics: {} as Partial<CommentStatistics> & { spuId?: Id },
+  commentStatistics: {} as SpuCommentStatistics,
   shoppingCartRefresh: false,
   /** Newest first. */
   searchHistory: [] as SearchKeyword[],

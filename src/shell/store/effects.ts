@@ -1,12 +1,13 @@
 import { storage, WEEK } from '../storage';
-import type { Action } from './actions';
-import type { RootState } from './index';
-import type { Heartbeat } from './ws';
+import type { Action, Heartbeat } from './actions';
+import type { AppState } from './app';
+import type { UserState } from './user';
+import type { WsState } from './ws';
 
 const PING_AFTER = 30_000;
 const CLOSE_AFTER = 600_000;
 
-/** Both act on the socket of this moment, whatever the slice holds later. */
+/** Both timers act on this socket, even if the slice holds another one by then. */
 function heartbeat(socket: WebSocket | undefined): Heartbeat {
   const whileOpen = (name: string, act: () => void) => () => {
     console.debug('chat socket:', name);
@@ -24,8 +25,8 @@ function heartbeat(socket: WebSocket | undefined): Heartbeat {
   };
 }
 
-/** What an action needs from outside the store. */
-export function before(action: Action, { ws }: RootState): Action {
+/** Side effects before the reducer: clears and starts the heartbeat's timers. */
+export function before(action: Action, { ws }: { ws: WsState }): Action {
   if (action.type === 'CLEAR_TIMER') {
     clearTimeout(ws.timeoutObj);
     clearTimeout(ws.serverTimeoutObj);
@@ -33,8 +34,8 @@ export function before(action: Action, { ws }: RootState): Action {
   return action.type === 'SET_TIMER' ? { ...action, payload: heartbeat(ws.websocket) } : action;
 }
 
-/** What outlives a run of the app. */
-export function after({ type }: Action, { user, app }: RootState) {
+/** Side effects after the reducer: saves what must survive a restart. */
+export function after({ type }: Action, { user, app }: { user: UserState; app: AppState }) {
   if (type === 'UPDATE_USER_DETAIL' || type === 'UPDATE_SHOP_ID' || type === 'FORGET_USER')
     void storage.save({ key: 'userDetail', data: user.detail, expires: WEEK });
   if (type === 'ADD_SEARCH_HISTORY')

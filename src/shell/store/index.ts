@@ -7,8 +7,7 @@ import { order } from './order';
 import { user } from './user';
 import { ws } from './ws';
 
-export type { SearchKeyword } from './app';
-export { AppActions, OrderActions, UserActions, WsActions } from './actions';
+export { AppActions, OrderActions, UserActions, WsActions, type SearchKeyword } from './actions';
 
 export const rootReducer = combineReducers({ user, app, order, ws });
 export type RootState = ReturnType<typeof rootReducer>;

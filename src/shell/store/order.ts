@@ -16,14 +16,14 @@ const defaults = {
   /** The order line that the next screen works on, and the address of its order. */
   orderSku: {} as Partial<OrderSku>,
   orderAddress: {} as Partial<OrderAddress>,
-  /** Pickers leave their choice here; who opened them copies it on focus and empties the field. */
+  /** Pickers leave their choice here; the screen that opened them copies it on focus and empties the field. */
   selectAddress: {} as Partial<UserAddress>,
   selectCoupon: {} as Partial<PickedCoupon>,
   /** Checkout found no address at all: the address list opens for choosing. */
   isCreateFirstAddress: false,
   couponDto: { priceAmount: 0, spuPayAmountMap: {} } as CouponDto,
 };
-export type OrderState = typeof defaults;
+type OrderState = typeof defaults;
 
 export function order(state: OrderState = defaults, action: Action): OrderState {
   switch (action.type) {

@@ -9,7 +9,7 @@ import { Card } from '@/widgets/layout/Card';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { LightStatusBar } from '../live/LightStatusBar';
 
-const GREY = '#919192';
+const QUIET = '#919192';
 const periods = ['今日', '前七天', '前三十天'].map((title, key) => ({ key, title }));
 const figures = [['收获禾币'], ['观众人数'], ['新增粉丝'], ['开播时长', '分钟']];
 const tools = ['粉丝群', '我的观众', '红包', '福袋', '商品橱窗', '直播设置', '签约申请', '更多功能'];
@@ -46,7 +46,7 @@ export function AnchorCenter() {
               index={period}
               onIndexChange={setPeriod}
               focusedColor="#fff"
-              disFocusedColor={GREY}
+              disFocusedColor={QUIET}
             />
           </View>
           <More text="数据中心" />
@@ -87,7 +87,7 @@ function More({ text }: { text: string }) {
   return (
     <>
       <Text style={styles.quiet}>{text}</Text>
-      <Icon icon={caretRightIcon} size={12} color={GREY} />
+      <Icon icon={caretRightIcon} size={12} color={QUIET} />
     </>
   );
 }
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 16, rowGap: 16 },
   cell: { width: '25%', alignItems: 'center', gap: 8 },
-  quiet: { fontWeight: '400', color: GREY },
+  quiet: { fontWeight: '400', color: QUIET },
   figure: { fontSize: 20, fontWeight: '600', color: '#fff' },
   icon: { width: 40, height: 40 },
   promotion: { gap: 8 },

@@ -55,7 +55,7 @@ export function createConnection(listener: ConnectionListener) {
 
   return {
     connect,
-    /** With `borrow` on the socket of the slice, which then stays its owner's. */
+    /** With `borrow`, reuses the store's socket and leaves closing it to its owner. */
     start(borrow: boolean) {
       const lent = store.getState().ws.websocket;
       [socket, owned, ended] = [borrow ? lent : undefined, false, false];

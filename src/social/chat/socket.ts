@@ -25,7 +25,7 @@ const sessions = new WeakMap<WebSocket, Session>();
 export const isOpen = (socket?: WebSocket): socket is WebSocket => socket?.readyState === 1;
 const isConnecting = (socket?: WebSocket) => socket?.readyState === 0;
 export const isAlive = (socket?: WebSocket): socket is WebSocket => isOpen(socket) || isConnecting(socket);
-/** Its owner has gone, as against a socket that the service or the heartbeat has closed. */
+/** Whether its owner has given it up, rather than the service or the heartbeat closing it. */
 export const isGivenUp = (socket: WebSocket) => !!sessions.get(socket)?.givenUp;
 
 function answers(frame: ChatFrame | undefined, question: Question) {
@@ -40,7 +40,7 @@ function answers(frame: ChatFrame | undefined, question: Question) {
   );
 }
 
-/** As the signed-in user. The address carries their chat token: it goes into no log. */
+/** As the signed-in user. The URL carries their chat token: it goes into no log. */
 export function openSocket(chatToken = store.getState().user.detail.chatToken) {
   const socket = new WebSocket(encodeURI(`${config.websocketUrl}/login?token=Bearer ${chatToken}`));
   const session: Session = { unanswered: new Set() };
@@ -110,7 +110,7 @@ export function drop(socket: WebSocket) {
   handlers?.onClose();
 }
 
-/** Closes a screen's own socket, once its answers are in. The slice may hold another screen's by now: that one stays. */
+/** Closes a screen's own socket, once its replies are in. If the slice holds another screen's by now, that stays. */
 export function giveUp(socket: WebSocket) {
   const session = sessions.get(socket)!;
   session.givenUp = true;

@@ -69,7 +69,7 @@ export function OpenRoom({ navigation }: ScreenProps<'OpenRoom'>) {
     if (!navigation.isFocused()) return;
     if (!who?.anchorLevel) return NavigationService.navigate('Authority');
     const id = await api.editRoom(newRoom(title));
-    // Who has left meanwhile must not find their camera on.
+    // A user who has left meanwhile must not find their camera on.
     if (id && navigation.isFocused()) NavigationService.navigate('AnchorRoom', { id });
   });
 

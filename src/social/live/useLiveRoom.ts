@@ -18,7 +18,7 @@ const tokenRoles = { broadcaster: RtcRole.Role_Publisher, audience: RtcRole.Role
 
 export interface Session {
   engine: LiveEngine;
-  /** Answers whether the request went out. It doesn't when the room has closed while the token was fetched. */
+  /** Returns whether the request went out. It doesn't when the room has closed while the token was fetched. */
   join(): Promise<boolean>;
 }
 
@@ -47,7 +47,7 @@ export function useLiveRoom(roomId: Id, role: LiveRole, listener: Listener) {
       const [token] = await Promise.all([api.getLiveToken({ roomId, role: tokenRoles[role] }), restoreUser()]);
       return open && !!token && engine.join(token, String(roomId), Number(store.getState().user.detail.id) || 0);
     }
-    // oxlint-disable-next-line react/set-state-in-effect -- an engine takes the camera: it can't be made while drawing
+    // oxlint-disable-next-line react/set-state-in-effect -- an engine takes the camera: it can't be made in a render
     setSession({ engine, join });
     onReady({ engine, join });
     return () => {

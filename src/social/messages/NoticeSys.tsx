@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { ShopAnnouncementRow } from '@/shell/api/app/shop';
+import { colors } from '@/shell/colors';
 import { miniNavigate } from '@/shell/links';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   time: { marginTop: 16, marginBottom: 8, textAlign: 'center', color: palette.textLight },
   card: { paddingHorizontal: 16, paddingTop: 16, borderRadius: 5, backgroundColor: '#fff' },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
-  content: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 22, color: '#666' },
+  content: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 22, color: colors.textSecondary },
   action: {
     height: 44,
     alignItems: 'center',

@@ -4,6 +4,7 @@ import playPicture from '@/asset/img/app/play.png';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ShortVideo } from '@/shell/api/app/video';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -106,5 +107,5 @@ const styles = StyleSheet.create({
   play: { position: 'absolute', left: 55, top: 35, width: 30, height: 30 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
   rest: { flexGrow: 1, paddingTop: 2 },
-  description: { lineHeight: 18, color: '#666' },
+  description: { lineHeight: 18, color: colors.textSecondary },
 });

@@ -14,7 +14,7 @@ import { LightStatusBar } from '../live/LightStatusBar';
 
 const MAX_FILE_SIZE = 100 * 1024 * 1024;
 
-/** Records one video and hands its file to the screen below. Who leaves meanwhile drops the recording. */
+/** Records one video and hands its file to the previous screen. Leaving meanwhile drops the recording. */
 export function VideoUpload({ route, navigation }: ScreenProps<'VideoUpload'>) {
   const recorder = useRef<Recorder>(null);
   const [isFlashOn, setFlashOn] = useState(false);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { api } from '@/shell/api';
 import type { WithdrawRecord } from '@/shell/api/app/fund';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { formatTime } from '@/widgets/data/time';
+import { dayStartText } from '@/widgets/data/time';
 import { DetailTime, IncomeTypeEnum, WithdrawStatusList } from '@/widgets/enums';
 import { usePagedList } from '@/widgets/hooks';
 import type { DetailLine } from '@/widgets/ledger/LedgerList';
@@ -10,8 +10,6 @@ import { ledgerTime } from '@/widgets/ledger/LedgerRow';
 import { WithdrawRecords } from '@/widgets/ledger/WithdrawRecords';
 import { DateTabPicker } from '@/widgets/pickers/DateTabPicker';
 import { businessTypeOf } from '../navigation';
-
-const dayText = (day: Date) => formatTime(day, 'yyyy-M-d 00:00:00');
 
 function detailOf(record: WithdrawRecord) {
   const lines: DetailLine[] = [
@@ -29,7 +27,7 @@ function detailOf(record: WithdrawRecord) {
     ['服务费率', record.serviceRate],
     ['服务费额', record.service],
   ];
-  // Here a 0 counts as nothing too.
+  // A 0 is shown as missing too.
   return lines.map(([label, value]): DetailLine => [label, value || '']);
 }
 
@@ -42,7 +40,7 @@ export function IncomeDetail({ route }: ScreenProps<'IncomeDetail'>) {
 function Records({ businessType }: { businessType: number }) {
   const [today] = useState(() => new Date());
   const { list, rows, total, query, reload } = usePagedList(api.getWithdrawPage, {
-    query: { date: dayText(today), businessType },
+    query: { date: dayStartText(today), businessType },
   });
   return (
     <WithdrawRecords
@@ -55,7 +53,9 @@ function Records({ businessType }: { businessType: number }) {
         <DateTabPicker
           date={today}
           active={DetailTime.ALL}
-          onDateChange={([year, month, day]) => reload({ ...query, date: dayText(new Date(year, month - 1, day)) })}
+          onDateChange={([year, month, day]) =>
+            reload({ ...query, date: dayStartText(new Date(year, month - 1, day)) })
+          }
           menuChange={(_, { index }) => reload({ ...query, timeType: index === DetailTime.ALL ? undefined : index })}
         />
       }

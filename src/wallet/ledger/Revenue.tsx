@@ -6,6 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { ifKnown } from '@/widgets/data/known';
+import { yuan } from '@/widgets/data/replies';
 import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
@@ -20,10 +21,10 @@ const columns: Column<CommissionRecord>[] = [
   { title: '昵称', width: 20, align: 'flex-start', render: (row) => row.subordinateNickname },
   { title: '订单', width: 40, render: ({ remark }) => (/^\d+$/.test(remark ?? '') ? `${remark}人` : remark) },
   { title: '日期', width: 20, render: (row) => row.createdAt?.slice(5, 10) },
-  { title: '佣金', width: 20, align: 'flex-end', render: (row) => `¥${row.commission ?? 0}` },
+  { title: '佣金', width: 20, align: 'flex-end', render: (row) => yuan(row.commission) },
 ];
 
-/** What the user's direct pushes have earned, with the latest ten of them. */
+/** What the user's direct referrals (直推) have earned, with the latest ten of them. */
 export function Revenue() {
   const total = useLoad(() => api.getTotalUserCommission(), []);
   const latest = useLoad(() => api.getCommissionPage({ pageNo: 1, pageSize: 10, types: directPushTypes }), []);
@@ -47,7 +48,7 @@ export function Revenue() {
         )}
       </Card>
       <View style={styles.trend}>
-        {/* No endpoint has the direct pushes by period yet. */}
+        {/* No endpoint has the direct referrals by period yet. */}
         <IncomeTrendBoxes />
       </View>
     </ScrollView>

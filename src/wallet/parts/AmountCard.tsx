@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 20 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
   figure: { flex: 1, gap: 4, pointerEvents: 'none' },
-  local: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  local: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
   price: { lineHeight: 44, fontWeight: '600', color: palette.priceColor, fontVariant: ['tabular-nums'] },
   priceBtnBox: { alignItems: 'center', gap: 4 },
   priceBtn: { minWidth: 80 },

@@ -3,8 +3,8 @@ import { DecimalMath } from '@/shell/money';
 import { ifKnown } from '@/widgets/data/known';
 import { RewardTypeEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { Figures } from '@/widgets/layout/Figures';
 import { goToCommission, goToWithdrawRecords } from '../navigation';
-import { Figures } from '../parts/Figures';
 import { RewardList } from './RewardList';
 
 const words = { paid: '已奖励', waiting: '等待奖励' };
@@ -22,10 +22,11 @@ export function FriendIncome() {
       onRefresh={reload}
       above={
         <Figures
+          small
           figures={[
-            { label: '邀请新人', value: people(allCount), onPress: goToWithdrawRecords },
-            { label: '待奖励', value: people(counts?.noRewardCount), onPress: goToWithdrawRecords },
-            { label: '售后取消', value: people(counts?.cancelRewardCount), onPress: goToCommission },
+            { caption: '邀请新人', value: people(allCount), onPress: goToWithdrawRecords },
+            { caption: '待奖励', value: people(counts?.noRewardCount), onPress: goToWithdrawRecords },
+            { caption: '售后取消', value: people(counts?.cancelRewardCount), onPress: goToCommission },
           ]}
         />
       }

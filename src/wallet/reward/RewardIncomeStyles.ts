@@ -1,9 +1,10 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
 export const RewardIncomeStyles = flatSheet({
   infoBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { fontSize: 14, color: '#666666' },
+  left: { fontSize: 14, color: colors.textSecondary },
   right: { fontSize: 18, fontWeight: '600', fontVariant: ['tabular-nums'] },
   tabBox: { marginTop: 8 },
 

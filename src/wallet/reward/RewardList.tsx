@@ -20,7 +20,7 @@ interface Props {
   /** Code of `RewardTypeEnum`. */
   rewardType: number;
   words: RewardWords;
-  /** Stand above and below the amount that still waits. */
+  /** Shown above and below the amount that still waits. */
   above?: ReactNode;
   below?: ReactNode;
   onRefresh?: () => void;
@@ -36,7 +36,7 @@ export function RewardList({ rewardType, words, above, below, onRefresh }: Props
     onRefresh?.();
     list.onRefresh();
   }
-  // Who goes from here to a store and buys there is led back to this very screen.
+  // A user who goes from here to a store and buys there is led back to this very screen.
   useRefreshFlag(refresh);
 
   const tabs = [

@@ -13,6 +13,7 @@ import { ConsentLine } from '@/widgets/forms/ConsentLine';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
@@ -28,7 +29,7 @@ export function BankCard({ navigation }: ScreenProps<'BankCard'>) {
 }
 
 function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void }) {
-  const [texts, setTexts] = useState<CardTexts>({
+  const [texts, edit] = useDraft<CardTexts>({
     name: stored.name ?? '',
     account: stored.account ?? '',
     bank: stored.bank ?? '',
@@ -39,7 +40,7 @@ function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void })
   const [submit] = useSubmit(async () => {
     if (!passes([agreed, '请阅读并同意相关协议'])) return;
     const card = withoutSpaces(texts);
-    setTexts(card);
+    edit(card);
     if (!passes(...bankCardChecks(card))) return;
     await api.editBankAccount({ ...card, id: stored.id ?? undefined });
     onSaved();
@@ -48,7 +49,7 @@ function Form({ stored, onSaved }: { stored: BankAccount; onSaved: () => void })
   const field = (name: keyof CardTexts) => ({
     placeholder: '请输入',
     value: texts[name],
-    onChange: (text: string) => setTexts((now) => ({ ...now, [name]: text })),
+    onChange: (text: string) => edit({ [name]: text }),
   });
   return (
     <FormPage>

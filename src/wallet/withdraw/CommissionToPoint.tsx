@@ -6,6 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
+import { yuan } from '@/widgets/data/replies';
 import { passes } from '@/widgets/data/validation';
 import { markChanged, useSubmit } from '@/widgets/hooks';
 import { amountCheck } from '@/widgets/ledger/amountChecks';
@@ -27,14 +28,14 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
     const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
       confirmColor: palette.walletPrimary,
     });
-    // Who has left meanwhile keeps the screen that they are on.
+    // A user who has left meanwhile keeps the screen that they are on.
     if (shop) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('Mall');
   });
 
   return (
     <MoneyForm title="佣金转兑换余额" value={amount} onChange={setAmount} onSubmit={handleSubmit}>
-      <MoneyRow label="佣金余额" value={`¥${point ?? 0}`} />
-      <MoneyRow label="兑换余额" value={`¥${cardPoint ?? 0}`} />
+      <MoneyRow label="佣金余额" value={yuan(point)} />
+      <MoneyRow label="兑换余额" value={yuan(cardPoint)} />
     </MoneyForm>
   );
 }

@@ -7,11 +7,11 @@ import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { ifKnown } from '@/widgets/data/known';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { Figures } from '@/widgets/layout/Figures';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { goToCommission, goToWithdrawal, goToWithdrawRecords, ownMoney } from '../navigation';
 import { AmountCard } from '../parts/AmountCard';
-import { Figures } from '../parts/Figures';
 import { IncomeMenu } from './IncomeMenu';
 
 /** The commission balance, and the ways to everything that fills or empties it. */
@@ -36,20 +36,21 @@ export function Wallet() {
         <PillButton text="提现明细" size="small" onPress={goToWithdrawRecords} />
       </AmountCard>
       <Figures
+        small
         figures={[
           {
             icon: 'wallet-menu1',
-            label: '已提现金额',
+            caption: '已提现金额',
             value: yuan(money?.totalWithdraw),
             onPress: goToWithdrawRecords,
           },
           {
             icon: 'wallet-menu2',
-            label: '提现中金额',
+            caption: '提现中金额',
             value: yuan(money?.processingWithdraw),
             onPress: goToWithdrawRecords,
           },
-          { icon: 'wallet-menu2', label: '未提现余额', value: yuan(money?.totalFreeze), onPress: goToCommission },
+          { icon: 'wallet-menu2', caption: '未提现余额', value: yuan(money?.totalFreeze), onPress: goToCommission },
         ]}
       />
       <IncomeMenu identity={identity} />

@@ -7,12 +7,12 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
+import { Figures } from '@/widgets/layout/Figures';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../navigation';
-import { Figures } from '../parts/Figures';
 import { WalletIcon } from '../parts/WalletIcon';
 import { incomeKinds } from './incomeKinds';
 
@@ -49,10 +49,11 @@ export function WalletAmount() {
         ))}
       </Card>
       <Figures
+        small
         figures={[
-          { icon: 'wallet-menu1', label: '已提现收益', value: yuan(money?.totalWithdraw) },
-          { icon: 'wallet-menu2', label: '未提现收益', value: yuan(noWithdrawal) },
-          { icon: 'wallet-menu3', label: '提现明细', value: '查看', onPress: goToWithdrawRecords },
+          { icon: 'wallet-menu1', caption: '已提现收益', value: yuan(money?.totalWithdraw) },
+          { icon: 'wallet-menu2', caption: '未提现收益', value: yuan(noWithdrawal) },
+          { icon: 'wallet-menu3', caption: '提现明细', value: '查看', onPress: goToWithdrawRecords },
         ]}
       />
     </ScrollView>

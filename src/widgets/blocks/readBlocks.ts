@@ -3,7 +3,7 @@ import { parseJson } from '../data';
 
 export type Block = CustomPageBlock & BlockFeature & { width: number };
 
-/** Opens up what each block says of its look. A block that can't be read is left out, the others stay. */
+/** Parses the look of each block from its `feature`. A block that can't be read is left out, the others stay. */
 export function readBlocks(blocks: CustomPageBlock[] | null | undefined): Block[] {
   return (blocks ?? []).flatMap((block) => {
     const { imageList, ...feature } = parseJson<BlockFeature>(block.feature, {});

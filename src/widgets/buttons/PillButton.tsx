@@ -11,9 +11,9 @@ const sizes = StyleSheet.create({
 
 interface Props {
   text: string;
-  /** Of outline and text, or of the ground when filled. Without it: dark in a grey outline, or filled red. */
+  /** Of outline and text, or of the background when filled. Without it: dark in a grey outline, or filled red. */
   color?: string;
-  /** What most people want to do next. */
+  /** For the primary action. */
   filled?: boolean;
   size?: keyof typeof sizes;
   disabled?: boolean;
@@ -22,7 +22,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A button with round ends. The pill may be lower than what a finger needs; what takes the tap never is. */
+/** A button with round ends. The pill may be lower than a finger needs; its touch target never is. */
 export function PillButton({ text, color, filled = false, size = 'medium', disabled, style, onPress }: Props) {
   const ground = color ?? palette.primaryText;
   const look = filled

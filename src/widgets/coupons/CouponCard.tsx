@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import expired from '@/asset/img/app/coupon-expire.png';
 import used from '@/asset/img/app/coupon-used.png';
 import { Image } from '@/platform/Image';
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -16,10 +16,10 @@ interface Props {
   /** The all-white ticket of the operators' pages. */
   plain?: boolean;
   stamp?: keyof typeof stamps;
-  /** A tap left of the tear. What stands right of it takes its own. */
+  /** A tap left of the tear line. The children handle their own taps. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Right of the tear, mostly a `CouponButton`. */
+  /** Right of the tear line, mostly a `CouponButton`. */
   children: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-import type { CouponItem } from '@/shell/api/app/marketing';
+import type { CouponItem } from '@/shell/api/app/discounts';
 import type { CouponDto } from '@/shell/api/app/order';
 import { CouponTypeEnum } from '../enums/marketing';
 

@@ -17,7 +17,7 @@ export function getAreas(level: number, pid: Id): Promise<AreaOption[]> {
   return areas;
 }
 
-/** The names of an area's codes, from the province down. A code that its parent doesn't have gives an empty text. */
+/** The names of an area's codes, from the province down. A code that its parent doesn't have gives an empty string. */
 export async function areaLabels(codes: Id[]): Promise<string[]> {
   const levels = await Promise.all(codes.map((_, at) => getAreas(at + 1, codes[at - 1] ?? 0)));
   return codes.map((code, at) => levels[at]!.find(({ value }) => String(value) === String(code))?.label ?? '');

@@ -21,13 +21,13 @@ export const itemsOf = (lines: OrderItem[]): OrderItem[] =>
     activityId: activityId || null,
   }));
 
-/** Pushed: another service's page may lie below, and the way back leads to where the buyer was. */
+/** Pushed: another service's page may be earlier in the stack, and back must lead to where the buyer was. */
 export const toBooking = (spuId: Id) => NavigationService.push('ShopSpuDetail', { spuId });
 
 /** One piece, from a place that offers no choice of variants: the server picks one. */
 export async function addToCart(spuId: Id) {
   const from = NavigationService.current();
-  // The rows of posts and live rooms don't tell their type.
+  // The rows of posts and live rooms don't include their type.
   const spu = await api.getSpu({ id: spuId });
   if (needsBooking(spu?.type)) {
     if (NavigationService.current() === from) toBooking(spuId);

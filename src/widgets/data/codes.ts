@@ -12,7 +12,7 @@ export const orderCode = (hashId: string) => `${config.url}/orderQrcode?orderSku
 export const venueCode = (hashId: string | undefined, id: string | number) =>
   `${config.url}/meetingQrcode?meetingHashId=${hashId}&id=${id}`;
 
-/** Tells the codes of the platform apart by their marks, whatever site they name. Other texts give null. */
+/** Recognises the platform's QR codes by their markers, whatever site they name. Returns null for other texts. */
 export function readCode(text: string): Code | null {
   const order = /orderQrcode\?orderSkuHashId=(.+)/.exec(text);
   if (order) return { kind: 'order', hashId: order[1]! };
@@ -22,5 +22,5 @@ export function readCode(text: string): Code | null {
   return boss && { kind: 'boss', type: boss[1]!, inviteCode: boss[2]! };
 }
 
-/** The address of a QR picture that the server sent as the base64 text of a JPEG; "" when it sent none. */
+/** The data URL of a QR picture that the server sent as the base64 text of a JPEG; "" when it sent none. */
 export const jpegAddress = (base64: string | null | undefined) => (base64 ? `data:image/jpeg;base64,${base64}` : '');

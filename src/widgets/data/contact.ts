@@ -15,7 +15,7 @@ async function contact(lookUp: LookUp, nobody?: () => void, shown?: Partial<MsgU
   if (!(await requireLogin())) return;
   const { msgUserId } = store.getState().user.detail;
   const partner = await lookUp(msgUserId).catch(() => 'failed' as const);
-  // Who has left meanwhile is not drawn into a chat.
+  // No chat opens for a user who has left the screen meanwhile.
   if (partner === 'failed' || NavigationService.current() !== from) return;
   if (!partner?.id) return nobody?.();
   dispatch(WsActions.updateFriend({ ...(shown ?? partner), id: partner.id, msgUserId }));

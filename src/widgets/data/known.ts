@@ -1,7 +1,7 @@
 /** What `useLoad` gives, or the `list` of `usePagedList`. */
 export type Source = { loading?: boolean; failed?: boolean } & ({ value: unknown } | { list?: readonly unknown[] });
 
-/** Nothing has come yet, or its request has failed. A reply that is empty has come. */
+/** Whether there is no value because it is still loading or has failed. An empty reply counts as known. */
 export const isUnknown = (source: Source) =>
   !!(source.loading || source.failed) && ('value' in source ? source.value === undefined : !source.list?.length);
 

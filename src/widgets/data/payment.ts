@@ -2,8 +2,8 @@ import { payWithWechat, type Prepayment } from '@/platform/wechat';
 import { showNotice } from '@/shell/dialogs';
 
 /**
- * Hands a payment that the server has prepared to WeChat, and tells whether it was paid. If so, a dialog says it, and
- * `onConfirmed` runs when that is closed. Else the order stays unpaid, without a word but that of `onUnpaid`.
+ * Hands a payment that the server has prepared to WeChat, and returns whether it was paid. If so, a dialog says it, and
+ * `onConfirmed` runs when that is closed. Else the order stays unpaid, and only `onUnpaid` may tell the user.
  */
 export async function payOrder(
   { prepayId, nonceStr, timeStamp, sign }: Partial<Prepayment>,

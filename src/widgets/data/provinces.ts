@@ -1,4 +1,4 @@
-/** The top of the area tree, by division code. The server gives what lies below. */
+/** The top of the area tree, by division code. The lower levels come from the server. */
 export const ProvinceList = [
   { value: 110000, label: '北京' },
   { value: 120000, label: '天津' },

@@ -33,7 +33,7 @@ function toDate(time: Time): Date | null {
   return date && !Number.isNaN(date.getTime()) ? date : null;
 }
 
-/** Units: yyyy yy MM M dd d hh (00 to 23) h mm m ss s. A time that can't be read gives an empty text. */
+/** Units: yyyy yy MM M dd d hh (00 to 23) h mm m ss s. A time that can't be read gives an empty string. */
 export function formatTime(time: Time, pattern: string): string {
   const date = toDate(time);
   if (!date) return '';
@@ -54,6 +54,15 @@ export function formatTime(time: Time, pattern: string): string {
 /** For reading. Requests write many times without leading zeros, which nobody should see: "10:0:0". */
 export const paddedTime = (time: Time) => formatTime(time, 'yyyy-MM-dd hh:mm:ss');
 
+/** A day as requests name it: "2024-3-5 00:00:00". */
+export const dayStartText = (day: Time) => formatTime(day, 'yyyy-M-d 00:00:00');
+
+/** "2024-03-05 10:20:30" as its two halves; a missing one is empty. */
+export function splitTime(text?: string | null) {
+  const [date = '', time = ''] = String(text ?? '').split(' ');
+  return { date, time };
+}
+
 const ages: [seconds: number, label: string][] = [
   [365 * 86400, '年前'],
   [30 * 86400, '个月前'],
@@ -72,7 +81,7 @@ export function timeAgo(time: Time): string {
 
 /** From the first of a month (1 to 12) to the first of the next one. */
 export function monthBounds(year: number, month: number) {
-  const first = (index: number) => formatTime(new Date(year, index, 1), 'yyyy-M-d 00:00:00');
+  const first = (index: number) => dayStartText(new Date(year, index, 1));
   return { startTime: first(month - 1), endTime: first(month) };
 }
 

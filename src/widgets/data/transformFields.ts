@@ -1,3 +1,4 @@
+// No screen uses this; only its test does. See docs/decisions/fixed-vocabulary.md.
 import { formatTime, readTime, type Time } from './time';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- records of any shape, rules with values of any kind

@@ -5,7 +5,7 @@ const monthAndDay = '(0\\d|1[0-2])([0-2]\\d|3[01])';
 const idCard = `([1-9]\\d{7}${monthAndDay}\\d{3}|[1-9]\\d{5}[1-9]\\d{3}${monthAndDay}\\d{3}[\\dX])`;
 const telephone = '(\\(\\d{3,4}\\)|\\d{3,4}-|\\s)?\\d{7,14}';
 
-/** What forms test the text of a field with, before they send it. */
+/** The patterns that forms check their fields with. Most are unused: see docs/decisions/fixed-vocabulary.md. */
 export const ValidationPatterns = {
   IDcard: new RegExp(`^${idCard}$`),
   IDcardAndAdmin: new RegExp(`^(${idCard}|admin)$`),

@@ -24,7 +24,7 @@ export const FarmTaskKindEnum = {
   POSTER: 9,
 } as const;
 
-/** Kind 8 brings its own address, kind 9 opens nothing. */
+/** Kind 8 brings its own URL, kind 9 opens nothing. */
 export const FarmTaskKindURL: Record<string | number, { path: string; isTab?: boolean } | ''> = {
   1: { path: '/pages/mine/invite' },
   2: { path: '/pages/category/free-mall', isTab: true },

@@ -28,7 +28,7 @@ export const DeletedEnum = { BEING: 0, DELETE: 1 } as const;
 
 export const AuditStatusEnum = { PENDING: 0, PASS: 1, REJECT: 2 } as const;
 
-/** The decision sent to `auditProduct`. It refuses with 0, although a refused product then reads AuditStatusEnum.REJECT. */
+/** The decision sent to `auditProduct`. It refuses with 0, though a refused product reads AuditStatusEnum.REJECT. */
 export const PriceAuditEnum = { PENDING: 0, PASS: 1, REJECT: 0 } as const;
 
 export const SpuAuditStatusList = ['待审核', '审核通过', '审核驳回'] as LabelList;

@@ -1,7 +1,9 @@
+// Not the app's configuration, which is `@/shell/config`: nothing reads this. See docs/decisions/fixed-vocabulary.md.
+
 const URL = 'https://test.dozodur.example';
 const API_URL = `${URL}/api`;
 
-/** The test environment. The clients and uploads use `config` of the shell instead. */
+/** The hosts of the platform's test environment. */
 export const Config = {
   ENV: 'dev',
   URL,

@@ -13,7 +13,7 @@ interface Props {
   imageList?: string[];
   max?: number;
   size?: number;
-  /** Takes the addresses that one upload has brought. */
+  /** Called with the URLs of one upload. */
   onImageUpload: (urls: string[]) => void;
   onDeleteImage: (index: number) => void;
   /** An add tile of the caller's own. */

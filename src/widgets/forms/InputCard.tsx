@@ -37,7 +37,7 @@ export function InputCard<Name extends string>({ fields, form, onChange, childre
   );
 }
 
-/** What the inputs show of a record: numbers as their texts, nothing for what it lacks. */
+/** What the inputs show of a record: numbers as strings, nothing for what it lacks. */
 export const fieldTexts = <Name extends string>(
   fields: readonly Field<Name>[],
   record: Partial<Record<NoInfer<Name>, string | number | null>>,

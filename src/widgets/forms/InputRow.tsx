@@ -24,7 +24,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeTex
   onChange: (text: string) => void;
   type?: keyof typeof keyboards;
   clearable?: boolean;
-  /** Stands at the end of the row: a unit, a link, a captcha picture. */
+  /** Shown at the end of the row: a unit, a link, a captcha picture. */
   extra?: ReactNode;
   /** The last row of a card has no line below it. */
   last?: boolean;

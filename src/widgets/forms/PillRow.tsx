@@ -7,11 +7,11 @@ interface Props extends TextInputProps {
   label: string;
   /** A narrower label, closed by a thin line. */
   divided?: boolean;
-  /** Stands in the label's place, such as a captcha. The label still names the input. */
+  /** Replaces the label, as a captcha does. The label still names the input. */
   cell?: ReactNode;
 }
 
-/** A form row with round ends. Takes the properties of a text input; its children stand after the input. */
+/** A form row with round ends. Takes the properties of a text input; its children follow the input. */
 export function PillRow({ label, divided = false, cell, children, style, ...input }: Props) {
   return (
     <View style={styles.row}>

@@ -24,7 +24,7 @@ export function RoundCheckBox({
   onPress,
   'aria-label': label,
 }: Props) {
-  // The icon leaves an eighth of its box empty, so the disc is drawn larger to fill `size`.
+  // The icon leaves an eighth of its box empty, so the disc is rendered larger to fill `size`.
   const drawn = (size * 256) / 208;
   const slop = Math.max(0, (40 - size) / 2);
   return (

@@ -8,7 +8,7 @@ import { ControlStyles } from '../styles/ControlStyles';
 
 interface Props {
   placeholder: string;
-  /** The keyword of the search on show. */
+  /** The keyword of the displayed search. */
   value?: string;
   onPress: () => void;
 }

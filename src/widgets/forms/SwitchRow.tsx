@@ -6,7 +6,7 @@ import { SwitchTrack } from './ToggleSwitch';
 
 interface Props {
   title: string;
-  /** Stands before the switch. */
+  /** Shown before the switch. */
   note?: string;
   value: boolean;
   onChange: (value: boolean) => void;
@@ -17,7 +17,7 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** A setting that is on or off; the whole row turns it. */
+/** A setting that is on or off; the whole row toggles it. */
 export function SwitchRow({
   title,
   note,

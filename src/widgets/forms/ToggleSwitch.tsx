@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 
-/** The picture of a switch, for what takes the tap itself. */
+/** Only the look of a switch, for a parent that handles the tap. */
 export function SwitchTrack({ on, color }: { on: boolean; color: string }) {
   return (
     <View style={[styles.track, on && { alignItems: 'flex-end', backgroundColor: color }]}>

@@ -7,7 +7,7 @@ import { AddTile, Attached } from './attachments';
 
 interface Props {
   url?: string;
-  /** Takes the address of the uploaded video, or undefined when the user deletes it. */
+  /** Called with the URL of the uploaded video, or undefined when the user deletes it. */
   onChange: (url?: string) => void;
   size?: number;
   /** An add tile of the caller's own. */

@@ -12,7 +12,7 @@ interface AddTileProps {
   label: string;
   dashed?: boolean;
   onPress: () => void;
-  /** Drawn instead of the plus sign. */
+  /** Rendered instead of the plus sign. */
   children?: ReactNode;
 }
 

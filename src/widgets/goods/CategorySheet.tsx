@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { BottomSheet } from '../popups/BottomSheet';
@@ -38,7 +39,7 @@ export function CategorySheet({ categories, active, onChange, visible, close }: 
                 onChange(category);
               }}
             >
-              <Text style={{ color: on ? ORANGE : '#666' }} numberOfLines={1}>
+              <Text style={{ color: on ? ORANGE : colors.textSecondary }} numberOfLines={1}>
                 {category.title}
               </Text>
             </PlainTouchable>

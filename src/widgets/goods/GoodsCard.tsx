@@ -20,20 +20,20 @@ export interface CardGoods {
   price?: number | null;
   originalPrice?: number | null;
   advertise?: string | null;
-  /** A count, or its short form; 0 draws no line. */
+  /** A count, or its short form; 0 shows no line. */
   sales?: number | string | null;
 }
 
 interface Props {
   goods: CardGoods;
   spuId: Id;
-  /** Its place in the list: the even ones stand in the left column. */
+  /** Its place in the list: the even ones are in the left column. */
   index: number;
-  /** Address of the mark of a mall. */
+  /** URL of a mall's badge. */
   tag?: string;
   /** The last line, in place of "已售:" and the count. */
   caption?: string;
-  /** Offers the way into this store, at the right of the last line: leave it `STORE_ROOM` there. */
+  /** Shows a link to this store, at the right of the last line: leave it `STORE_ROOM` there. */
   storeId?: Id;
   /** Other lines under the picture than the usual ones. */
   children?: ReactNode;
@@ -65,7 +65,7 @@ export const GoodsCard = memo(function GoodsCard({
           {children ?? <UsualLines goods={goods} tag={tag} caption={caption} />}
         </View>
       </PlainTouchable>
-      {/* Lies over the card: a button can't hold another one. */}
+      {/* Overlays the card: a button can't hold another one. */}
       {storeId != null && (
         <PlainTouchable
           style={[styles.store, { right: index % 2 ? 10 : 5 }]}

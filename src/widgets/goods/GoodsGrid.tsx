@@ -4,7 +4,7 @@ import { PagedList } from '../lists/PagedList';
 import { BouncingDots } from '../loading/BouncingDots';
 import { GoodsSortMenuStyles } from '../styles/GoodsSortMenuStyles';
 
-/** A row of two. The list draws all its rows anew whenever anything about it changes; these only with their goods. */
+/** A row of two. The list re-renders all rows on any change; these re-render only when their goods change. */
 const GoodsCell = memo(
   ({ style, onLayout, children }: CellRendererProps<unknown[]>) => (
     <View style={style} onLayout={onLayout}>
@@ -18,17 +18,17 @@ const GoodsCell = memo(
 );
 
 type Props<Row> = ComponentProps<typeof PagedList<Row>> & {
-  /** Lies over the list's upper edge, so that nothing moves when it comes or goes. */
+  /** Overlays the list's upper edge, so that nothing moves when it comes or goes. */
   pinnedBar?: ReactNode;
 };
 
-/** Goods without end, two to a line, under a tall header. A card is drawn again only when its row is another record. */
+/** An endless list of goods, two to a line, under a tall header. A card re-renders only when its record changes. */
 export function GoodsGrid<Row>({ header, pinnedBar, onScroll, ...list }: Props<Row>) {
   const { height } = useWindowDimensions();
   const listRef = useRef<FlatList<Row>>(null);
   const place = useRef({ offset: 0, header: 0 });
   const waiting = list.loading && !list.list?.length;
-  // Other goods, chosen from far down, show from their first row on, with the sort bar above it.
+  // When the goods change while scrolled far down, goes back to their first row, with the sort bar above it.
   useEffect(() => {
     const start = Math.max(0, place.current.header - GoodsSortMenuStyles.bar.height);
     if (waiting && place.current.offset > start) listRef.current?.scrollToOffset({ offset: start, animated: false });
@@ -51,7 +51,7 @@ export function GoodsGrid<Row>({ header, pinnedBar, onScroll, ...list }: Props<R
             <View onLayout={({ nativeEvent }) => void (place.current.header = nativeEvent.layout.height)}>
               {header}
             </View>
-            {/* Keeps the page where it is while other goods are on their way. */}
+            {/* Keeps the page where it is while other goods load. */}
             {waiting && (
               <View style={[styles.waiting, { height }]}>
                 <BouncingDots />

@@ -11,7 +11,7 @@ import { PriceLabel } from './PriceLabel';
 interface Props {
   goods: { mainImage?: string | null; name?: string | null; minPrice?: number | null };
   spuId: Id;
-  /** What stands under the price. */
+  /** Shown under the price. */
   children?: ReactNode;
 }
 

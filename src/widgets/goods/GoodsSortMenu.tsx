@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { caretDownFillIcon } from '../icons/caret-down-fill';
-import { caretUpFillIcon } from '../icons/caret-up-fill';
 import { Icon } from '../icons/Icon';
 import { GoodsSortMenuStyles } from '../styles/GoodsSortMenuStyles';
+import { SortArrows } from './SortArrows';
 
 export interface GoodsSort {
   name?: 'default' | 'min_price' | 'sales' | 'filter';
@@ -23,8 +24,6 @@ interface Props {
   hideMenu?: boolean;
 }
 
-const GREY = '#898989';
-
 /** The sort order of a goods list. */
 export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Props) {
   function choose(name: GoodsSort['name']) {
@@ -33,17 +32,15 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
   }
   const item = (name: GoodsSort['name'], label: string) => {
     const active = menuActive.name === name;
-    const arrow = (down: boolean) => (active && menuActive.flag === down ? palette.primaryText : GREY);
     return (
       <PlainTouchable style={GoodsSortMenuStyles.item} onPress={() => choose(name)}>
         <Text style={active && GoodsSortMenuStyles.active}>{label}</Text>
         {(name === 'min_price' || name === 'sales') && (
-          <View>
-            <View style={styles.up}>
-              <Icon icon={caretUpFillIcon} size={10} color={arrow(false)} />
-            </View>
-            <Icon icon={caretDownFillIcon} size={10} color={arrow(true)} />
-          </View>
+          <SortArrows
+            descending={active ? menuActive.flag : undefined}
+            color={colors.textHint}
+            activeColor={palette.primaryText}
+          />
         )}
         {name === 'filter' && <Icon icon={caretDownFillIcon} size={8} />}
       </PlainTouchable>
@@ -60,7 +57,7 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
           onPress={() => NavigationService.navigate('CustomPage', { id: config.goodsCustom })}
         >
           <Text>好物系列</Text>
-          <Icon icon={caretDownFillIcon} size={10} color={GREY} />
+          <Icon icon={caretDownFillIcon} size={10} color={colors.textHint} />
         </PlainTouchable>
       ) : (
         item('filter', '全部分类')
@@ -68,6 +65,3 @@ export function GoodsSortMenu({ menuActive, handleMenu, hideMenu = false }: Prop
     </View>
   );
 }
-
-// The icons have some room of their own around the arrow.
-const styles = StyleSheet.create({ up: { marginBottom: -4 } });

@@ -12,7 +12,7 @@ interface Props {
   onPress?: (url: NavigationItem['url']) => void;
 }
 
-/** The ways on from a home page or a mall, four to a line. */
+/** The shortcuts of a home page or a mall, four to a line. */
 export function IconRow({ items, onPress = miniNavigate }: Props) {
   if (!items.length) return null;
   return (

@@ -11,7 +11,7 @@ const sizes = {
 
 interface Props {
   price?: number | string | null;
-  /** Draws a minus before the yuan sign, for discounts. */
+  /** Shows a minus before the yuan sign, for discounts. */
   negative?: boolean;
   size?: keyof typeof sizes;
   color?: string;

@@ -20,7 +20,7 @@ interface Props extends Pick<
   | 'contentContainerStyle'
 > {
   productList?: Product[];
-  /** Draws no empty state. */
+  /** Shows no empty state. */
   hideFooterList?: boolean;
 }
 

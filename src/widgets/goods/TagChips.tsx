@@ -3,7 +3,7 @@ import { ChipTabs } from '../layout/ChipTabs';
 interface Props {
   tags: string[];
   active: string | null;
-  /** A tap on the chosen tag clears the choice: it reports the empty text. */
+  /** A tap on the chosen tag clears the choice: it reports the empty string. */
   onChange: (tag: string) => void;
 }
 

@@ -24,7 +24,7 @@ export const packagesOnSale = (info: HomeInfo | undefined) =>
 export const packageOf = (info: HomeInfo | undefined, level: number | undefined) =>
   packagesOnSale(info).find((one) => one.level === level);
 
-/** Takes the first variant of the chosen level's package to the checkout, and tells whether it got there. */
+/** Takes the first variant of the chosen level's package to the checkout, and returns whether it got there. */
 export async function buyLevelPackage(info: HomeInfo | undefined, level: number | undefined): Promise<boolean> {
   if (!store.getState().user.detail.id) {
     NavigationService.navigate('Login');

@@ -16,7 +16,7 @@ export const typeTag = (type: number | undefined) => {
   return path && picture(path);
 };
 
-/** For the recommended goods: what it has sold, also when that is nothing, and the slogan that the platform wants shown. */
+/** For the recommended goods: what it has sold, even if nothing, and the slogan that the platform wants shown. */
 export function feedRow<Row extends Pick<Spu, 'sales' | 'feature'>>(row: Row) {
   return {
     ...row,

@@ -65,7 +65,7 @@ export function useMall({ type, bannerScene, navigationScene, tags = false, cate
     { query: queryOf(nothingChosen), prepare: (page) => page.map(feedRow) },
   );
 
-  /** Starts at page 1, with the text that stands in the search box now; further pages keep that text. */
+  /** Starts at page 1, with the text that is in the search box now; further pages keep that text. */
   function choose(change?: Partial<Choice>) {
     const next = { ...choice, ...change };
     setChoice(next);

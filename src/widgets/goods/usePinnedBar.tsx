@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-/** How far above the screen's upper edge the bar's own place must lie. */
+/** How far above the screen's upper edge the bar's own place must be. */
 const FAR = 500;
 
 /**

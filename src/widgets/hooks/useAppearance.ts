@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 type Motion = Omit<Animated.TimingAnimationConfig, 'toValue'>;
 
-/** For what comes and goes by an animation: `phase` moves between 0 and 1, and `drawn` stays true until it is back at 0. */
+/** For animating in and out: `phase` moves between 0 and 1, and `drawn` stays true until it is back at 0. */
 export function useAppearance(visible: boolean, { duration, easing, useNativeDriver }: Motion) {
   const [phase] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(visible);
@@ -14,7 +14,7 @@ export function useAppearance(visible: boolean, { duration, easing, useNativeDri
       toValue: visible ? 1 : 0,
       duration,
       easing,
-      // Lists draw no further rows while an interaction goes on.
+      // Lists render no further rows during an interaction.
       isInteraction: false,
       useNativeDriver,
     });

@@ -7,7 +7,7 @@ const options: CallOptions = { cookies: true };
 // There is one cookie for all captchas: it belongs to the picture that was asked for last.
 let newest: object | undefined;
 
-/** A captcha picture from its full address. `options` go with the call that the captcha guards. */
+/** A captcha picture from its full URL. `options` go with the call that the captcha guards. */
 export function useCaptcha(address: string) {
   const [image, setImage] = useState<string>();
   const loading = useRef(false);
@@ -23,7 +23,7 @@ export function useCaptcha(address: string) {
       const { value } = (await reply.json()) as { value?: string };
       if (value) setImage(`data:image/jpeg;base64,${value}`);
     } catch {
-      // The picture on show stays.
+      // The displayed picture stays.
     }
     loading.current = false;
   }, [address]);

@@ -16,12 +16,12 @@ const visitor = () => store.getState().user.detail;
 
 /**
  * Loads a value when the screen opens and when `deps` change (an open screen may receive the id of another record; the
- * old value is then forgotten). `reload` keeps the old value on show meanwhile.
+ * old value is then forgotten). `reload` keeps the old value displayed meanwhile.
  */
 export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList, { onFocus = false } = {}) {
   const [state, setState] = useState<Loaded<Value>>({ value: undefined, loading: true, failed: false });
   const latest = useRef(0);
-  /** Whom the server has sent to sign in. */
+  /** The user for whom the last load got a 401; no reload on focus until the user changes. */
   const turnedAway = useRef<object>(undefined);
 
   async function run(keep: boolean) {
@@ -45,7 +45,7 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the value depends on
   }, deps);
   useRefocus(() => {
-    // Who comes back without having signed in would be sent there again, and could never leave.
+    // A user who returns from the sign-in without signing in would be sent there again, and could never leave.
     if (onFocus && turnedAway.current !== visitor()) void run(true);
   });
 
@@ -53,11 +53,11 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
     reload: () => run(true),
     /** Puts a value in place that the screen knows already, such as the reply of a change. */
     set(value: Value) {
-      // A reply still on its way is older.
+      // A reply still in flight is older.
       latest.current++;
       setState({ value, loading: false, failed: false });
     },
-    /** Changes the value on show, if there is one. */
+    /** Changes the loaded value, if there is one. */
     change: (change: (value: Value) => Value) =>
       setState((state) => (state.value === undefined ? state : { ...state, value: change(state.value) })),
   });

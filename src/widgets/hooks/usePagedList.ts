@@ -9,7 +9,7 @@ interface Options<Query, Raw, Row> {
   pageSize?: number;
   /** Derives, filters or pairs the rows of a page. */
   prepare?: (page: Raw[], rowsBefore: Row[]) => Row[];
-  /** Rows whose key is on show already are dropped; null turns that off. */
+  /** Rows whose key is already in the list are dropped; null turns that off. */
   key?: keyof Row | null;
 }
 
@@ -25,7 +25,7 @@ interface State<Row, Filters, Extra> {
   read: number;
 }
 
-/** A reply without rows, or without their number, is the list's last page. */
+/** A reply without rows, or without a total, is the list's last page. */
 function readPage<Raw>(reply: Partial<Page<Raw>> | null | undefined, before: number) {
   const { data, total, ...extra } = reply ?? {};
   const rows = Array.isArray(data) ? data : [];
@@ -52,7 +52,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
     failed: false,
     read: 0,
   }));
-  // What the next request goes by: events may come before the screen is drawn again.
+  // The latest state, for the next request: events may come before the next render.
   const now = useRef(state);
   const update = (change: Partial<typeof state>) => setState((now.current = { ...now.current, ...change }));
 
@@ -112,7 +112,7 @@ export function usePagedList<Query extends PageQuery, Raw, Reply extends Page<Ra
       const left = now.current.rows.filter((row) => !matches(row));
       const gone = now.current.rows.length - left.length;
       update({ rows: left, total: now.current.total - gone, read: now.current.read - gone });
-      // The page under way was asked for when the row still counted.
+      // The page in flight was requested when the row still counted.
       if (gone && now.current.loading) void load();
     },
     add(row: Row) {

@@ -6,7 +6,7 @@ import { dispatch, OrderActions, store } from '@/shell/store';
 import { useRefocus } from './useRefocus';
 
 /**
- * Lets the user pick a delivery address in the address list; the result opens it, with the address held at present.
+ * Lets the user pick a delivery address in the address list; the returned function opens it, with the current address.
  * `onKeep` is for coming back without a choice: the list may have changed or deleted that address.
  */
 export function usePickedAddress(onPick: (address: UserAddress) => void, onKeep?: () => void) {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 interface Handlers {
-  /** Follows up and down instead, and leaves sideways to what it holds. */
+  /** Follows vertical drags instead, and leaves horizontal ones to its children. */
   upright?: boolean;
   onStart?: () => void;
   /** How far the finger or mouse has gone since it came down. */
@@ -12,9 +12,8 @@ interface Handlers {
 }
 
 /**
- * Follows a finger or the mouse sideways; up and down stays with the page. Spread `drag` on the container,
- * its style included. While `dragging`, what it holds must take no pointer events: a browser would count the end as a
- * click.
+ * Follows a finger or the mouse sideways; vertical drags stay with the page. Spread `drag` on the container, its style
+ * included. While `dragging`, its children must take no pointer events: a browser would count the end as a click.
  */
 export function useSideDrag({ upright = false, onStart, onMove, onEnd }: Handlers) {
   const [along, aside] = upright ? (['pageY', 'pageX'] as const) : (['pageX', 'pageY'] as const);

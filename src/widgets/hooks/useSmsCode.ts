@@ -4,8 +4,9 @@ import { useCountdown } from './useCountdown';
 import { useSubmit } from './useSubmit';
 
 /**
- * Requests an SMS code, and then no other for a while: `left` goes from `seconds` to 0 and is null when one may be sent.
- * `send` answers false when it has refused to send; like a failure, that starts nothing. The success toast is shown here.
+ * Requests an SMS code, and then no other for a while: `left` goes from `seconds` to 0 and is null when one may be
+ * sent. `send` returns false when it has refused to send; like a failure, that starts nothing. The success toast is
+ * shown here.
  */
 export function useSmsCode(send: () => Promise<unknown>, seconds: number) {
   const [free, setFree] = useState<number | null>(null);

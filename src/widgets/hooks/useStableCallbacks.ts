@@ -1,8 +1,8 @@
 import { useInsertionEffect, useRef, useState } from 'react';
 
 /**
- * Gives functions that stay the same for the component's life and always run the latest version of those passed in.
- * An effect may name them without running again. They are for events and effects, not for drawing.
+ * Returns functions that stay the same for the component's life and always run the latest version of those passed in.
+ * An effect may depend on them without re-running. They are for events and effects, not for rendering.
  */
 export function useStableCallbacks<Functions extends Record<string, (...args: never[]) => unknown>>(
   functions: Functions,

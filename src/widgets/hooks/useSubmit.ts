@@ -3,7 +3,7 @@ import { hideLoading, showLoading } from '@/shell/dialogs';
 import { reportUnlessTold } from './reportUnlessTold';
 import { useStableCallbacks } from './useStableCallbacks';
 
-/** One run at a time: a double tap never pays, sends or draws twice. `loadingTitle` covers the page meanwhile. */
+/** One run at a time: a double tap never pays or sends twice. `loadingTitle` covers the page meanwhile. */
 export function useSubmit<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,
   loadingTitle?: string,

@@ -1,7 +1,8 @@
+import { colors } from '@/shell/colors';
 import { handbagSimpleIcon } from './handbag-simple';
 import { Icon } from './Icon';
 
-/** The shopping bag of the way back to the home tab. */
+/** The shopping bag on the button that leads to the home tab. */
 export function BagIconSvg() {
-  return <Icon icon={handbagSimpleIcon} size={18} color="#666666" />;
+  return <Icon icon={handbagSimpleIcon} size={18} color={colors.textSecondary} />;
 }

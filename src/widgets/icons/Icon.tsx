@@ -1,7 +1,7 @@
 import { palette } from '@/shell/palette';
 import { Drawing } from './Drawing';
 
-/** What the modules in `../icons` export; `npm run icon -- <name>` writes another. */
+/** What the icon modules export; `npm run icon -- <name>` writes another. */
 export interface IconShape {
   path: string;
 }

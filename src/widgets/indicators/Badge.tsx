@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shell/text';
 
-/** The red count at the upper right of a picture; none for nothing. */
+/** The red count at the upper right of a picture; hidden at 0. */
 export function Badge({ count, size = 20 }: { count?: number | string; size?: number }) {
   if (!count) return null;
   return (

@@ -5,9 +5,9 @@ import { Text } from '@/shell/text';
 import { useCountdown } from '../hooks';
 
 interface Props {
-  /** In milliseconds; null stands still at zero. */
+  /** In milliseconds; null shows zero. */
   end: number | null;
-  /** A tile for the days; without it the hours count on. */
+  /** A tile for the days; without it the hours go past 24. */
   withDays?: boolean;
   onEnd?: () => void;
   /** Of the tiles: their colours and size. */

@@ -6,7 +6,7 @@ import { palette } from '@/shell/palette';
 import { IconButton } from '../buttons/IconButton';
 import { caretLeftIcon } from '../icons/caret-left';
 
-/** The top row of a screen without a header: the way back, and beside it a search field. */
+/** The top row of a screen without a header: the back button, and beside it a search field. */
 export function BackBar({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (

@@ -10,7 +10,7 @@ interface Props extends Pick<ViewProps, 'style' | 'children' | 'role' | 'aria-la
   onPress?: () => void;
 }
 
-/** One subject of a page, white on its light ground. Keeps its distance from the edges and from what stands above. */
+/** One subject of a page, white on its light background, with margins at the sides and above. */
 export function Card({ tight = false, spacing, style, onPress, ...rest }: Props) {
   const look = [CommonStyles.card, tight && styles.tight, spacing !== undefined && { marginTop: spacing }, style];
   return onPress ? <PlainTouchable {...rest} style={look} onPress={onPress} /> : <View {...rest} style={look} />;

@@ -5,7 +5,7 @@ import { ChipTabsStyles } from '../styles/ChipTabsStyles';
 
 interface Props<Item> {
   list: readonly Item[];
-  /** The `value` of the active chip; compared as it is, a text never equals a number. */
+  /** The `value` of the active chip; compared as it is, a string never equals a number. */
   active?: unknown;
   /** Without it the chips take no taps. */
   onChange?: (item: Item) => void;

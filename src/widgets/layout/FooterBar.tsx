@@ -9,7 +9,7 @@ interface Props {
   /** Above and below its content. The phone's safe area comes on top of it. */
   padding?: number;
   style?: StyleProp<ViewStyle>;
-  /** They stand in a row: give `flex: 1` to those that fill it. */
+  /** Laid out in a row: give `flex: 1` to those that fill it. */
   children: ReactNode;
 }
 

@@ -52,7 +52,7 @@ export function TopTabStrip<T extends Tab>({
   useEffect(() => {
     if (x === undefined) return;
     if (width) scroller.current?.scrollTo({ x: x + boxWidth / 2 - width / 2 });
-    // The first place is taken at once, only later ones are slid to.
+    // The indicator jumps to its first position, and slides only to later ones.
     const motion = Animated.timing(slide, {
       toValue: x,
       duration: placed.current ? 200 : 0,

@@ -1,9 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { priceCompare, type Amount, type PeriodAmounts } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { UNKNOWN } from '../data/known';
+import { yuan } from '../data/replies';
 import { fittingSize } from '../lists/columnFit';
 
 interface Props {
@@ -33,7 +35,7 @@ interface BoxProps {
 
 function Box({ title, amount, before, change }: BoxProps) {
   const { width } = useWindowDimensions();
-  const figure = `¥${amount || 0}`;
+  const figure = yuan(amount);
   const up = !!change && change > 0;
   const tone = up ? styles.up : styles.down;
   return (
@@ -60,7 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 1px 10px rgba(0, 0, 0, 0.08)',
   },
-  title: { fontSize: 12, lineHeight: 16, color: '#666666' },
+  title: { fontSize: 12, lineHeight: 16, color: colors.textSecondary },
   amount: { marginTop: 8, marginBottom: 8, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   arrow: { width: 10, height: 10 },

@@ -10,7 +10,7 @@ import { WithdrawFormStyles as styles } from '../styles/WithdrawFormStyles';
 
 interface Props {
   title: string;
-  /** Stands at the right of the title. */
+  /** Shown at the right of the title. */
   note?: ReactNode;
   value: string;
   onChange: (text: string) => void;

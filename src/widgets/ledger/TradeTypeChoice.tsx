@@ -14,11 +14,11 @@ export interface TradeTypes {
   /** A position in `labels`. */
   chosen: number;
   onChoose: (position: number) => void;
-  /** The ground of the chosen chip, where that isn't green. */
+  /** The background of the chosen chip, where that isn't green. */
   gradient?: GradientProps['colors'];
 }
 
-/** Names the trade type on show, and opens a sheet with all of them. */
+/** Names the chosen trade type, and opens a sheet with all of them. */
 export function TradeTypeChoice({ labels, chosen, onChoose, gradient }: TradeTypes) {
   const [visible, setVisible] = useState(false);
   return (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { priceFormat, type Amount } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { ifKnown } from '../data/known';
+import { yuan } from '../data/replies';
 import { BillEnum, type Labels } from '../enums';
 import { WithdrawRecordStyles as styles } from '../styles/WithdrawRecordStyles';
 import { LedgerList, type LedgerListProps } from './LedgerList';
@@ -20,7 +21,7 @@ interface Props<Row> extends Required<Omit<LedgerListProps<Row>, 'rowOf'>> {
   /** Number and sum of all records that the filter lets through. */
   count: number;
   sum: Amount;
-  /** The filter stands above the sum, or below it. */
+  /** The filter goes above the sum, or below it. */
   above?: ReactNode;
   below?: ReactNode;
 }
@@ -35,7 +36,7 @@ export function WithdrawRecords<Row extends Withdrawal>(props: Props<Row>) {
         title: statusLabels[status],
         time: ledgerTime(createdAt),
         direction: BillEnum.SPENDING,
-        amount: `¥${amount ?? 0}`,
+        amount: yuan(amount),
         balance: remainingAmount == null ? [] : [`余额${remainingAmount}`],
       })}
       header={

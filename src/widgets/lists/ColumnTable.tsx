@@ -13,7 +13,7 @@ export interface Column<Row> {
   width: number;
   /** At the left or the right of its room instead of in the middle. */
   align?: 'flex-start' | 'flex-end';
-  /** Gives the cell's text, or an element for more than a text. Without it the row is a list, and the cell its entry. */
+  /** Returns the cell's text or element. Without it the row is an array, and the cell its entry. */
   render?: (row: Row, index: number) => ReactNode;
 }
 
@@ -41,7 +41,7 @@ export function ColumnTable<Row>({ columns, rows, onRow, empty = '暂无数据' 
 
 const ARROW = 12;
 
-/** What head and rows of one table share, also where a list draws them one by one. */
+/** What head and rows of one table share, also where a list renders them one by one. */
 export function useTableLayout<Row>(columns: Column<Row>[], rows: Row[], { arrow = false } = {}) {
   const window = useWindowDimensions();
   const [measured, measure] = useState(0);

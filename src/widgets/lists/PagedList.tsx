@@ -22,7 +22,7 @@ interface Props<Row> extends Pick<
 > {
   list?: Row[];
   renderItem?: (row: { item: Row; index: number }) => ReactElement | null;
-  /** Drawn above the first row; scrolls with the list. */
+  /** Rendered above the first row; scrolls with the list. */
   header?: ReactElement | null;
   loading?: boolean;
   /** Nothing could be loaded: an empty list then offers to try again. */
@@ -34,7 +34,7 @@ interface Props<Row> extends Pick<
   onEndReached?: () => void;
   emptyImage?: string;
   emptyText?: string;
-  /** Draws no empty state: the header says enough. */
+  /** Shows no empty state: the header says enough. */
   hideEmpty?: boolean;
   /** Says nothing below the last row. */
   hideEnd?: boolean;
@@ -42,7 +42,7 @@ interface Props<Row> extends Pick<
   marginBottom?: number;
   paddingBottom?: number;
   wrapStyle?: StyleProp<ViewStyle>;
-  /** The part of its length that it opens scrolled by, from 0 to 1: for rows that were on show in another form. */
+  /** The first scroll position, from 0 to 1 of its length: for rows that were displayed in another layout. */
   startAt?: RefObject<number>;
   /** For a caller that scrolls the list itself. */
   listRef?: RefObject<FlatList<Row> | null>;
@@ -51,7 +51,7 @@ interface Props<Row> extends Pick<
 /** The next page is asked for when the end is within this part of the visible length. */
 const NEAR = 0.5;
 
-/** The list of nearly every screen. It only draws and reports pull and scroll; `usePagedList` holds the rows. */
+/** The list of nearly every screen. It only renders and reports pull and scroll; `usePagedList` holds the rows. */
 export function PagedList<Row>({
   list = [],
   renderItem = () => null,
@@ -77,14 +77,14 @@ export function PagedList<Row>({
   const ownRef = useRef<FlatList<Row>>(null);
   const scroller = listRef ?? ownRef;
   const [rowsAtStart] = useState(list.length);
-  // No state: a long list would be drawn anew with every row that changes its height.
+  // Not state: a long list would re-render with every row that changes its height.
   const drawnRows = useRef(0);
   const size = useRef({ shown: 0, content: 0, offset: 0, rows: 0 });
   function measure(change: Partial<typeof size.current>) {
     drawnRows.current = Math.min(drawnRows.current, list.length);
     size.current = { ...size.current, ...change, rows: drawnRows.current };
   }
-  /** A length from before the newest rows were drawn tells nothing, nor does that of a hidden screen. */
+  /** A length from before the newest rows were rendered means nothing, nor does that of a hidden screen. */
   function nearEnd() {
     const { shown, content, offset, rows } = size.current;
     return rows === list.length && content > 0 && content - offset - shown <= shown * NEAR;

@@ -7,7 +7,7 @@ import { MerchantOrderDetailStyles } from '../styles/MerchantOrderDetailStyles';
 interface Step {
   title: string;
   text?: string;
-  /** Stands at the right of the title. */
+  /** Shown at the right of the title. */
   status?: string;
 }
 
@@ -15,7 +15,7 @@ interface Props {
   steps: Step[];
   /** Position of the step that stands out. */
   active?: number;
-  /** Every step lies behind, as in a courier's trace; else only the active one is marked. */
+  /** Every step is done, as in a courier's trace; else only the active one is marked. */
   done?: boolean;
   /** Of the active step's texts, which are larger then. */
   color?: string;

@@ -14,7 +14,7 @@ const WIDTH = 76;
 /** One row is open at a time. */
 let closeOpen: (() => void) | undefined;
 
-/** A row whose actions lie beyond its right end. A swipe uncovers them, and so does the keyboard's focus. */
+/** A row whose actions are hidden beyond its right end. A swipe uncovers them, and so does the keyboard's focus. */
 export function SwipeRow({ actions, children }: Props) {
   const [x] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(false);

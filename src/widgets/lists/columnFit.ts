@@ -9,7 +9,7 @@ const LEAST_FOR_FIGURES = 2.5;
 /** An amount, a count or a date: unlike a name, it says something wrong when it is cut. */
 export const isFigure = (text: string) => /^[-+¥￥ ]*\d[\d,.:/ -]*\D{0,2}$/.test(text);
 
-/** A generous guess in ems, as a text can't be measured before it is drawn. */
+/** A generous guess in ems, as a text can't be measured before it is rendered. */
 const ems = (text: string) =>
   [...text].reduce((sum, char) => sum + (/[,.:/ -]/.test(char) ? 0.36 : char > '\u00ff' ? 1 : 0.62), 0);
 

@@ -4,7 +4,7 @@ import emptyImage from '@/asset/img/app/empty-image-default.png';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 
-/** What a list shows while it has no rows: nothing as long as the first page is on its way. */
+/** What a list shows while it has no rows: nothing while the first page loads. */
 export function renderEmptyState(
   loading: boolean,
   { image, text = '暂无数据' }: { image?: string; text?: string } = {},

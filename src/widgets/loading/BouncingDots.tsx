@@ -8,7 +8,7 @@ const dots = [0, 1, 2];
 export function BouncingDots({ color = palette.textLighter }: { color?: string }) {
   const [phase] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // Lists draw no further rows while an interaction goes on.
+    // Lists render no further rows during an interaction.
     const motion = { toValue: 1, duration: 1000, isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
     const bounce = Animated.loop(Animated.timing(phase, motion));
     bounce.start();

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /**
- * Stands where a screen has no content: it is on its way, couldn't be loaded, or the reply had none.
+ * Shown where a screen has no content: it is loading, couldn't be loaded, or the reply had none.
  *
  *     const { value, ...state } = useLoad(…);
  *     if (!value?.spu) return <Pending {...state} />;

@@ -3,7 +3,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 
-/** Stands where nothing could be loaded. */
+/** Shown where nothing could be loaded. */
 export const Retry = ({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) => (
   <PlainTouchable style={[styles.box, style]} onPress={onPress}>
     <Text style={styles.text}>加载失败，点击重试</Text>

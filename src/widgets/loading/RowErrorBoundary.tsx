@@ -4,7 +4,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 
 interface Props {
-  /** What it draws: with another record it tries again. */
+  /** What it renders: with another record it tries again. */
   record: unknown;
   /** As a function when reading the record may itself fail. */
   children: ReactNode | (() => ReactNode);
@@ -16,7 +16,7 @@ interface State {
 
 const Drawn = ({ children }: Pick<Props, 'children'>) => (typeof children === 'function' ? children() : children);
 
-/** A row or a card that can't be drawn from its record costs its own line, not the screen. */
+/** A row or a card that fails to render from its record breaks only itself, not the screen. */
 export class RowErrorBoundary extends Component<Props, State> {
   override state = { record: this.props.record, broken: false };
   static getDerivedStateFromError = () => ({ broken: true });

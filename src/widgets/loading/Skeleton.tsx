@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View, type
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Gradient } from '../layout/Gradient';
 
-/** The outline of a page that is on its way, with a light that sweeps over it once a second. */
+/** The outline of a page that is loading, with a light that sweeps over it once a second. */
 export function Skeleton({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   useTapShieldAfter();
   const { width } = useWindowDimensions();

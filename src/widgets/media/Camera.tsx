@@ -17,7 +17,7 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
   const { type, returnData } = route.params;
   const { height } = useWindowDimensions();
   const [line] = useState(() => new Animated.Value(0));
-  // Not a state: the camera reports the same code several times before the next drawing.
+  // Not state: the camera reports the same code several times before the next render.
   const accepting = useRef(true);
 
   const sweep = () => {

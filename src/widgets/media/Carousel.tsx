@@ -34,7 +34,7 @@ export function Carousel({
   const navigation = useContext(NavigationContext);
   const [width, setWidth] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});
-  /** Pages gone on since the first one shown; a loop counts on and on, so that it never has to jump back. */
+  /** Pages turned since the first one; a loop keeps counting, so that it never has to jump back. */
   const [turned, setTurned] = useState(0);
   const [x] = useState(() => new Animated.Value(0));
 
@@ -49,7 +49,7 @@ export function Carousel({
     Animated.timing(x, {
       toValue: next,
       duration: 300,
-      // Lists draw no further rows while an interaction goes on.
+      // Lists render no further rows during an interaction.
       isInteraction: false,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
@@ -101,7 +101,7 @@ export function Carousel({
           .filter((at) => exists(at) && (count > 1 || at === turned))
           .map((at) => (
             <View
-              // Of two pages in a loop, one stands on both sides of the other.
+              // Of two pages in a loop, one is on both sides of the other.
               key={count === 2 ? wrap(at, 4) : pageAt(at)}
               style={[styles.page, { left: `${at * 100}%`, height }]}
               aria-hidden={at !== turned}

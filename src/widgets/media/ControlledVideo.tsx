@@ -13,9 +13,9 @@ interface Props {
   width: number;
   height: number;
   muted?: boolean;
-  /** Stands still meanwhile, whatever the user has chosen. */
+  /** Pauses it, whatever the user has chosen. */
   halted?: boolean;
-  /** The caller draws it turned by a quarter, clockwise. */
+  /** The caller rotates it by 90°, clockwise. */
   turned?: boolean;
   onBack: () => void;
   /** Further controls, at the right end of the bar. */

@@ -37,7 +37,7 @@ export function ImagePreviewer({ modalVisible, imaeDataUrl, currentImageIndex = 
   return (
     <Overlay modal={modalVisible}>
       <Animated.View style={[styles.screen, { opacity: phase }]} role="dialog" aria-modal aria-label="图片预览">
-        {/* A turned phone lays the pictures out anew. */}
+        {/* Rotating the phone lays the pictures out again. */}
         <Viewer key={width} size={{ width, height }} urls={imaeDataUrl} first={currentImageIndex} cancel={cancel} />
       </Animated.View>
     </Overlay>
@@ -150,7 +150,7 @@ function Picture({ url, front, onSize }: PictureProps) {
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000', overflow: 'hidden' },
-  // Without this a browser takes a sideways swipe as its own way back.
+  // Without this a browser takes a sideways swipe for its back gesture.
   stage: { flex: 1, touchAction: 'none' } as object,
   fill: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },

@@ -11,7 +11,7 @@ export interface RichHtmlProps {
 
 const RenderHtml = lazy(() => import('@native-html/render'));
 
-// The renderer starts anew whenever one of these changes.
+// The renderer starts over whenever one of these changes.
 const baseStyle = { fontSize: 14, lineHeight: 20, color: palette.text };
 const ignoredStyles: ('fontFamily' | 'lineHeight')[] = ['fontFamily', 'lineHeight'];
 const renderersProps = { a: { onPress: (_event: unknown, url: string) => openWeb(url) } };

@@ -4,14 +4,14 @@ import { isWebAddress } from '@/platform/webAddress';
 import { palette } from '@/shell/palette';
 import type { RichHtmlProps } from './RichHtml';
 
-// The parser only reads: what is drawn is built anew from these tags, attributes and styles. Whatever else the HTML holds,
-// such as scripts, event attributes and fixed positions, has no way into the page.
+// The parser only reads: what is rendered is rebuilt from these tags, attributes and styles. Whatever else the HTML
+// holds, such as scripts, event attributes and fixed positions, has no way into the page.
 const words = (text: string) => new Set(text.split(' '));
 const kept = words(
   'a b blockquote br caption code col colgroup dd del div dl dt em figcaption figure h1 h2 h3 h4 h5 h6 hr i img ins li ' +
     'mark ol p pre s small span strong sub sup table tbody td tfoot th thead tr u ul',
 );
-/** Not even their text is shown. Other tags that aren't kept give way to what they hold. */
+/** Not even their text is shown. Other tags that aren't kept are replaced by their children. */
 const dropped = words(
   'audio base canvas embed frame frameset head iframe link math meta noembed noframes noscript object script select style ' +
     'svg template textarea title video',

@@ -10,12 +10,12 @@ interface Props {
   /** Seconds. */
   time: number;
   duration: number;
-  /** Drawn turned by a quarter: a browser still tells a finger's place by the sides of the window. */
+  /** Rotated by 90°: a browser still reports touches along the axes of the window. */
   turned?: boolean;
   onSeek: (seconds: number) => void;
 }
 
-/** Where a video stands, between its two times; a finger moves it. For a row with a dark ground. */
+/** The seek bar of a video, between its position and its duration. For a row with a dark background. */
 export function VideoTrack({ time, duration, turned, onSeek }: Props) {
   const [width, setWidth] = useState(1);
   const seek = ({ nativeEvent }: GestureResponderEvent) =>

@@ -98,7 +98,7 @@ export function createGestures(screen: Size, count: number, first: number, onPag
     scale,
     shift,
     panHandlers,
-    /** Tells how large the picture in front is drawn before any zoom. */
+    /** Fits the current picture, of this size, to the screen before any zoom. */
     fit(size: Size) {
       const ratio = Math.min(screen.width / size.width, screen.height / size.height);
       picture = { width: size.width * ratio, height: size.height * ratio };

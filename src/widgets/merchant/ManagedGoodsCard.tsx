@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PriceLabel } from '../goods/PriceLabel';
@@ -23,7 +24,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const RED = palette['primary-info'];
+const PRICE_COLOR = palette['primary-info'];
 
 /** The card of a product for those who manage it. */
 export function ManagedGoodsCard({
@@ -53,11 +54,11 @@ export function ManagedGoodsCard({
           </Text>
           {grey(note)}
           <View style={styles.prices}>
-            <PriceLabel price={spu.minPrice} color={RED} />
+            <PriceLabel price={spu.minPrice} color={PRICE_COLOR} />
             {spu.maxPrice !== undefined && (
               <>
                 <Text style={styles.to}>~</Text>
-                <PriceLabel price={spu.maxPrice} color={RED} />
+                <PriceLabel price={spu.maxPrice} color={PRICE_COLOR} />
               </>
             )}
           </View>
@@ -78,9 +79,9 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   bold: { fontWeight: '600' },
-  note: { lineHeight: 16, color: '#898989' },
+  note: { lineHeight: 16, color: colors.textHint },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop: 'auto' },
-  to: { marginHorizontal: 2, fontSize: 14, color: RED },
+  to: { marginHorizontal: 2, fontSize: 14, color: PRICE_COLOR },
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

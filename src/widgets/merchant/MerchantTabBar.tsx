@@ -13,7 +13,7 @@ const buttons = [
   { label: '我的', route: 'MyShop', plain: 'mine', lit: 'mine1' },
 ] as const;
 
-/** The room that a page leaves at the end of its content, since the bar lies over it. */
+/** The room that a page leaves at the end of its content, since the bar overlays it. */
 export const TAB_BAR_ROOM = 100;
 
 /** The foot of the merchant's home (`active` 0) and own page (2). No navigator: its buttons move through the stack. */

@@ -19,7 +19,7 @@ export interface ShopRow {
   icon: keyof typeof pictures | { uri: string };
   label: string;
   value?: string | number | null;
-  /** Stands instead of a value. Null keeps the empty circle. */
+  /** Shown instead of a value. Null keeps the empty circle. */
   logo?: string | null;
   /** After which line the value is cut. */
   lines?: number;

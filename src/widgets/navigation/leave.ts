@@ -5,12 +5,12 @@ import { markChanged } from '../hooks';
 
 type Navigation = Pick<ScreenProps['navigation'], 'isFocused'>;
 
-/** Closes a screen only while it is in front: after a late reply or a second tap, going back would close another. */
+/** Closes a screen only while it is focused: after a late reply or a second tap, going back would close another. */
 export function leave(navigation: Navigation) {
   if (navigation.isFocused()) NavigationService.goBack();
 }
 
-/** Ends a form whose record has been saved: the screens below will load again. */
+/** Ends a form whose record has been saved: the screens earlier in the stack will reload. */
 export function leaveSaved(navigation: Navigation, toast?: string) {
   if (toast) showToast({ title: toast, icon: 'success' });
   markChanged();

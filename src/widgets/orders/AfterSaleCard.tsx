@@ -12,7 +12,7 @@ interface Props {
   figures: ReactNode;
   /** Of the goods. */
   onPress: () => void;
-  /** What stands below the goods. */
+  /** Shown below the goods. */
   children: ReactNode;
 }
 

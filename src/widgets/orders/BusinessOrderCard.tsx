@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
-import type { OrderSku } from '@/shell/api/app/order';
+import type { MerchantOrder, OrderSku } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { Card } from '../layout/Card';
@@ -12,12 +11,12 @@ import { OrderStatusMark } from './StatusMark';
 interface Props {
   order: Pick<MerchantOrder, 'userId' | 'status' | 'logisticsStatus' | 'orderSkuList'>;
   mode?: OrderMode;
-  /** Stands left of the status. The whole row leads to the buyer's name card. */
+  /** Shown left of the status. The whole row leads to the buyer's name card. */
   head: ReactNode;
   /** The row under the name of a line's goods. */
   figures: (line: OrderSku) => ReactNode;
   onLine: (line: OrderSku) => void;
-  /** What stands below the goods. */
+  /** Shown below the goods. */
   children: ReactNode;
 }
 

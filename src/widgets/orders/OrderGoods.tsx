@@ -12,7 +12,7 @@ interface Props {
   order: Order;
   /** The row under the name of a line's goods. */
   figures: (line: OrderSku) => ReactNode;
-  /** What stands below the goods. */
+  /** Shown below the goods. */
   children?: ReactNode;
 }
 

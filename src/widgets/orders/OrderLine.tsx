@@ -13,7 +13,7 @@ interface Props {
   /** Written across the foot of the picture. */
   band?: string;
   onPress?: () => void;
-  /** They stand in the place of price and count. */
+  /** Shown instead of price and count. */
   children?: ReactNode;
 }
 

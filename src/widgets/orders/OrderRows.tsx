@@ -6,7 +6,7 @@ import { Text } from '@/shell/text';
 import { IconButton } from '../buttons/IconButton';
 import { copyIcon } from '../icons/copy';
 
-/** A value that isn't a text or a number draws itself. `copy` offers to copy it. */
+/** A value that isn't a string or a number is rendered as it is. `copy` offers to copy it. */
 export type OrderRow = [label: string, value: ReactNode, copy?: boolean];
 
 /** The facts of an order or of a request, one a row; `false` leaves a row out, and a missing value stays blank. */

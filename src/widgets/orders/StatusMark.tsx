@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { MerchantOrder } from '@/shell/api/app/order';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { AfterSaleStatusEnum, AfterSaleStatusList, LogisticsStatusEnum, OrderStatusEnum } from '../enums';
@@ -32,7 +32,7 @@ type Progress = Pick<MerchantOrder, 'status' | 'logisticsStatus'>;
 const isShipped = ({ status, logisticsStatus }: Progress) =>
   status === OrderStatusEnum.PAID && logisticsStatus >= LogisticsStatusEnum.DONE;
 
-/** Stands at the right end of a card's head. */
+/** Shown at the right end of a card's head. */
 export const OrderStatusMark = ({ order, mode }: { order: Progress; mode?: OrderMode }) => (
   <StatusMark icon={orderIcons[order.status]} label={isShipped(order) ? '已发货' : mode?.labels[order.status]} />
 );

@@ -12,7 +12,7 @@ interface Props {
   value: Id[];
   /** Down to the cities, or to their districts. */
   depth: 2 | 3;
-  /** Called at every turn, first with fewer codes while the areas below are still on their way. */
+  /** Called at every turn, first with fewer codes while the lower levels are still loading. */
   onChange: (codes: Id[], labels: string[]) => void;
   /** What opens the picker, such as a `ListRow` without `onPress`. */
   children: ReactNode;
@@ -25,7 +25,7 @@ export function AreaPicker({ value, depth, onChange, children }: Props) {
   const cities = useAreas(2, codes[0]);
   const districts = useAreas(3, codes[1]);
   const latest = useRef(0);
-  // The replies come later: by then the caller may have drawn a new callback.
+  // The replies come later: by then the caller may have passed a new callback.
   const tell = useRef(onChange);
   useEffect(() => {
     tell.current = onChange;
@@ -67,7 +67,7 @@ export function AreaPicker({ value, depth, onChange, children }: Props) {
   );
 }
 
-/** The areas below one; none while they load. */
+/** The sub-areas of an area; none while they load. */
 function useAreas(level: number, pid: Id | undefined): AreaOption[] {
   const [loaded, setLoaded] = useState<{ pid: Id; areas: AreaOption[] }>();
   useEffect(() => {

@@ -7,7 +7,7 @@ interface Props {
   /** The courier's code. */
   value?: string | null;
   onChange: (code: string) => void;
-  /** Draws what opens the picker. The name is absent while no known courier is chosen. */
+  /** Renders what opens the picker. The name is absent while no known courier is chosen. */
   children: (name: string | undefined) => ReactNode;
 }
 

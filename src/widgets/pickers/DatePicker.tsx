@@ -6,7 +6,7 @@ import { PickerSheet } from './PickerSheet';
 import { WheelPicker } from './WheelPicker';
 
 interface Props extends DateRange {
-  /** Where the wheels stand at each opening; without it, now. */
+  /** The date that the wheels show at each opening; without it, now. */
   value?: Date | null;
   title: string;
   /** Gets the first moment of the chosen year, month, day or minute. */

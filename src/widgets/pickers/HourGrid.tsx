@@ -9,7 +9,7 @@ export interface HourTile {
   hour: number;
   /** The hour as it is written. */
   label: string;
-  /** Stands below it. A chosen tile without one shows a tick. */
+  /** Shown below it. A chosen tile without one shows a tick. */
   note?: string;
   chosen?: boolean;
   disabled?: boolean;

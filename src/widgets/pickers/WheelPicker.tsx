@@ -35,7 +35,7 @@ export function WheelPicker({ columns, value, onChange }: Props) {
     <View style={styles.picker}>
       <View style={styles.band} />
       {columns.map((options, column) => (
-        // A column that is replaced starts anew: nothing that the old one was still turning to may count.
+        // A column that is replaced starts over: nothing that the old one was still turning to may count.
         <Wheel
           key={`${column}:${options.map((option) => option.value).join()}`}
           name={`第${column + 1}列`}

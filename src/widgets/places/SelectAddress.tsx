@@ -10,7 +10,7 @@ export function SelectAddress({ route, navigation }: ScreenProps<'SelectAddress'
   const { bottom } = useSafeAreaInsets();
   const take = (message: string) => {
     const place = readPickedPlace(message);
-    // The page stays in sight for a moment while it leaves.
+    // The page stays visible for a moment while it closes.
     if (!place || !navigation.isFocused()) return;
     navigation.goBack();
     route.params.returnData?.(place);

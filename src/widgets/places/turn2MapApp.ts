@@ -16,7 +16,7 @@ export async function turn2MapApp(longitude = 0, latitude = 0, app = 'baidu', na
   }
 }
 
-/** The web page, and the app's own address where there is one. Gaode wants the longitude first, Baidu the latitude. */
+/** The web page, and the app's own URL where there is one. Gaode wants the longitude first, Baidu the latitude. */
 function addresses(longitude: number, latitude: number, app: string, name: string): [web: string, app?: string] {
   const { gaode, baidu, baiduWebSource, baiduAppSource } = config.maps;
   const phone = Platform.OS === 'android' || Platform.OS === 'ios';

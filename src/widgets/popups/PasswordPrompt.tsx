@@ -27,7 +27,7 @@ export function PasswordPrompt({ visible, close, amount, onSubmit, busy }: Props
   const paying = amount !== undefined;
   if (visible !== shown) {
     setShown(visible);
-    // Every payment asks anew; a form that was refused lets one try again without retyping.
+    // Every payment asks again; a form that was refused lets one try again without retyping.
     if (visible && paying) setPassword('');
   }
 

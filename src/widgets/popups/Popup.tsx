@@ -19,7 +19,7 @@ import { useAppearance } from '../hooks/useAppearance';
 
 export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureResponderHandlers> {
   visible: boolean;
-  /** Without it only what the popup holds closes it. */
+  /** Without it only the popup's content can close it. */
   close?: () => void;
   /** Of the white box around the children. */
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,10 @@ export interface PopupProps extends Pick<ViewProps, 'onLayout' | keyof GestureRe
 
 const easing = Easing.out(Easing.cubic);
 
-/** What `BottomSheet` and `CenterModal` share. It hides while its screen isn't in front: what it opens lies above it. */
+/**
+ * What `BottomSheet` and `CenterModal` share. It hides while its screen isn't focused, so that it never covers the next
+ * screen.
+ */
 export function Popup({ visible, close, style, children, place, ...box }: PopupProps & { place: 'bottom' | 'center' }) {
   const focused = useIsFocused();
   const navigation = useContext(NavigationContext);
@@ -50,7 +53,7 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
       : { scale: phase.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
   return (
     <Overlay modal={visible && focused}>
-      {/* Overlays are drawn outside the navigator: popups within this one need to know their screen too. */}
+      {/* Overlays render outside the navigator: popups within this one need to know their screen too. */}
       <NavigationContext value={navigation}>
         <Animated.View style={[styles.fill, { opacity: phase }, !visible && styles.closing, !focused && styles.hidden]}>
           <Pressable

@@ -22,7 +22,7 @@ interface Props {
   color?: string;
   /** At the bottom edge with one wide button, instead of in the middle with "取消" beside it. */
   sheet?: boolean;
-  /** Stands in the place of "取消". */
+  /** Shown instead of "取消". */
   other?: { text: string; onPress: () => void };
   /** Gets the text as typed. The caller closes the prompt, or leaves it open to refuse the text. */
   onSubmit: (text: string) => void;
@@ -74,7 +74,7 @@ export function TextPrompt({
           onChangeText={setTyped}
           onSubmitEditing={lines > 1 ? undefined : submit}
           autoFocus
-          // A number is replaced, not continued: a "5" typed beside the "3" on show would make 35.
+          // A number is replaced, not continued: a "5" typed beside an existing "3" would make 35.
           selectTextOnFocus={keyboardType === 'numeric'}
         />
       </View>

@@ -11,7 +11,7 @@ interface Props {
   count?: number;
   /** What is liked, for screen readers. */
   subject?: string;
-  /** Without it the mark only tells. */
+  /** Without it the mark is read-only. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -9,6 +10,7 @@ import { BlogTypeEnum } from '../enums';
 import { Icon } from '../icons/Icon';
 import { playFillIcon } from '../icons/play-fill';
 import { ShadowCard } from '../layout/ShadowCard';
+import { Avatar } from '../media/Avatar';
 import { LikeMark } from './LikeMark';
 import { CAPTION, type PlacedPost } from './placePosts';
 
@@ -35,14 +37,14 @@ export const PostCard = memo(function PostCard({ post, left, top, width, coverHe
             {post.title}
           </Text>
           <View style={styles.author}>
-            <Image source={{ uri: post.avatar }} style={styles.avatar} />
+            <Avatar uri={post.avatar} size={24} />
             <Text style={styles.name} numberOfLines={1}>
               {post.nickname}
             </Text>
           </View>
         </View>
       </PlainTouchable>
-      {/* Lies over the card: a button can't hold another one. */}
+      {/* Overlays the card: a button can't hold another one. */}
       <LikeMark
         liked={post.isGood}
         count={post.goods}
@@ -64,7 +66,6 @@ const styles = StyleSheet.create({
   caption: { height: CAPTION, paddingTop: 8, paddingHorizontal: 8 },
   title: { height: 40, fontSize: 14, lineHeight: 20, fontWeight: '500' },
   author: { width: '60%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  avatar: { width: 24, height: 24, borderRadius: 12, backgroundColor: palette.bgContent },
-  name: { flex: 1, color: '#666' },
+  name: { flex: 1, color: colors.textSecondary },
   like: { position: 'absolute', right: 0, bottom: 0, flexDirection: 'row', paddingHorizontal: 8 },
 });

@@ -20,17 +20,17 @@ interface Props extends Pick<ListProps, 'loading' | 'failed' | 'hasMore' | 'onRe
   onLike?: (post: BlogPost) => void;
 }
 
-/** The place in the list is noted in steps of this length: scrolling within one draws nothing anew. */
+/** The scroll position is tracked in steps of this length: scrolling within one re-renders nothing. */
 const STEP = 240;
 
 /**
- * Posts in two columns: `<PostWaterfall {...posts.list} />`. Both columns are one row of the list, which therefore can't
- * leave out what is far from the view; that is done here.
+ * Posts in two columns: `<PostWaterfall {...posts.list} />`. Both columns are one row of the list, which therefore
+ * can't skip the cards far from the viewport; that is done here.
  */
 export function PostWaterfall({ list, header, searchText, onLike, ...paging }: Props) {
   const { width } = useWindowDimensions();
   const placed = useMemo(() => placePosts(list, width), [list, width]);
-  // No state of this component: only the columns follow it, not the list and its header.
+  // Not state of this component: only the columns follow it, not the list and its header.
   const [scrolled] = useState(() => sharedState(0));
   const headerHeight = useRef(0);
   const { open, like } = useStableCallbacks({
@@ -55,7 +55,7 @@ export function PostWaterfall({ list, header, searchText, onLike, ...paging }: P
       }
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
         const place = Math.max(0, Math.floor((contentOffset.y - headerHeight.current) / STEP) * STEP);
-        // Hidden below another screen, a browser's list has no height and reports its top; it keeps its place.
+        // Hidden under another screen, a browser's list has no height and reports offset 0, though it hasn't moved.
         if (layoutMeasurement.height > 0 && place !== scrolled.get()) scrolled.set(place);
       }}
       renderItem={({ item }) => <Columns {...item} scrolled={scrolled} onOpen={open} onLike={onLike && like} />}
@@ -70,9 +70,9 @@ interface ColumnsProps
 
 function Columns({ cards, height, scrolled, ...handlers }: ColumnsProps) {
   const view = useWindowDimensions().height;
-  // Cards that come near are drawn between frames: they aren't in sight yet.
+  // Cards that come near render between frames: they aren't visible yet.
   const reported = useDeferredValue(scrolled.use());
-  // A list that has become shorter may not have reported its new place yet.
+  // A list that has become shorter may not have reported its new offset yet.
   const place = Math.max(0, Math.min(reported, height - view));
   const near = ({ top, coverHeight }: PlacedPost) =>
     top < place + STEP + 2 * view && top + coverHeight + CAPTION > place - view;

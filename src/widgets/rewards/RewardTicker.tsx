@@ -22,7 +22,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Announces the latest free-order subsidies. All that moves stays within it: the list around isn't drawn anew. */
+/** Announces the latest free-order subsidies. All that moves stays within it: the list around doesn't re-render. */
 export const RewardTicker = memo(function RewardTicker({ place, onClose, style }: Props) {
   const { height, on, off } = looks[place];
   const { entries, voiceOn, toggleVoice, loading, failed, reload } = useRewardQueue(place === 'mall');

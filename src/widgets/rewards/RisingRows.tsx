@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { RewardQueueEntry } from '@/shell/api/app/user';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Gradient } from '../layout/Gradient';
+import { Avatar } from '../media/Avatar';
 
 const BEAT = 2000;
 const PITCH = 48;
@@ -60,7 +60,7 @@ export function RisingRows({ entries, height }: Props) {
 
 const Row = ({ entry, top }: { entry: RewardQueueEntry; top: number }) => (
   <View style={[styles.row, { top }]}>
-    <Image source={{ uri: entry.userAvatar }} style={styles.avatar} />
+    <Avatar uri={entry.userAvatar} size={24} style={styles.avatar} />
     <Text style={styles.text} numberOfLines={1}>
       {entry.userNickname} 自动免单补贴到账：{entry.amount}元
     </Text>
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.bgColor,
   },
-  avatar: { width: 24, height: 24, borderRadius: 12, backgroundColor: palette.border },
+  avatar: { backgroundColor: palette.border },
   text: { flex: 1, fontSize: 14 },
 });

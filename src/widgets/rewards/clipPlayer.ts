@@ -59,7 +59,7 @@ export function createClipPlayer() {
       playing = false;
       clip?.sound.pause();
     },
-    /** The clip will begin anew. */
+    /** The clip will start over. */
     rewind() {
       if (clip?.loaded) clip.sound.stop();
     },

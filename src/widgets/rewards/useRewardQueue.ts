@@ -45,7 +45,7 @@ export function useRewardQueue(inMall: boolean) {
   });
   const [toggleVoice] = useSubmit(async () => {
     if (!inMall) await api.editVoiceSet();
-    // The client has told of the failure.
+    // The client has already shown the failure.
     else if (userId) await api.editVoiceSet().catch(() => undefined);
     turn(!voiceOn);
   });

@@ -11,7 +11,7 @@ import { ShareStrip } from './ShareStrip';
 interface Props {
   visible: boolean;
   close: () => void;
-  /** Address of a picture that takes the place of the user's own code. */
+  /** URL of a picture that takes the place of the user's own code. */
   qrCode?: string;
   title?: string;
 }

@@ -12,7 +12,7 @@ export interface PosterProps {
   image?: string;
   title?: string;
   price?: number;
-  /** Address of a picture. */
+  /** URL of a picture. */
   qrCode: string;
   /** The slogan under the nickname. */
   textTwo: string;

@@ -15,7 +15,7 @@ export interface PosterPanelProps extends PosterProps {
   bottomText?: string;
 }
 
-/** Shows a poster that the user can save, and show to their WeChat moments. */
+/** Shows a poster that the user can save, and share to their WeChat moments. */
 export function PosterPanel({ visible, handleClose, bottomText, ...content }: PosterPanelProps) {
   const poster = useRef<Poster>(null);
   const [save] = useSubmit(async (toMoments: boolean) => poster.current?.saveImage(toMoments));

@@ -10,7 +10,7 @@ async function draw(value: string) {
   return { path, box };
 }
 
-/** A text as a QR code. It keeps its place while the code that draws it is on its way. */
+/** A text as a QR code. It keeps its place while the encoder loads. */
 export function QrCode({ value, size, color = '#000' }: { value: string; size: number; color?: string }) {
   const { value: code } = useLoad(() => draw(value), [value]);
   return (

@@ -1,7 +1,7 @@
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
-/** Forms made of white cards, with week days and hours to choose from. */
+/** Forms made of white cards, with week days and hours to choose from. Its keys are fixed; some are unused. */
 export const ActivityFormStyles = flatSheet({
   storeSettings: { flex: 1, backgroundColor: palette.bgColor },
   attention: {
@@ -32,7 +32,6 @@ export const ActivityFormStyles = flatSheet({
     justifyContent: 'center',
     backgroundColor: palette.bgColor,
   },
-  timeActive: { backgroundColor: 'rgba(251, 109, 109, 0.1)' },
   count: { marginTop: 2, fontSize: 10, lineHeight: 14, color: palette.textLight },
 
   weekPopup: { padding: 16 },

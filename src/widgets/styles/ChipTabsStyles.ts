@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -11,6 +12,6 @@ export const ChipTabsStyles = flatSheet({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  tab: { fontSize: 14, color: '#666666' },
+  tab: { fontSize: 14, color: colors.textSecondary },
   active: { fontSize: 14, color: palette.primary, fontWeight: '500' },
 });

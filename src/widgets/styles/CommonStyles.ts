@@ -1,19 +1,20 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
-/** The styles that screens of every area share. */
+/** The styles that screens of every area share. Many are unused: see docs/decisions/fixed-vocabulary.md. */
 export const CommonStyles = flatSheet({
   // Pages and colours
   pageDefault: { flex: 1, width: '100%', height: '100%', backgroundColor: palette.bgColor },
   page: { flex: 1, backgroundColor: palette.bgColor },
-  /** The white ground of cards and of pages without cards. */
+  /** The white background of cards and of pages without cards. */
   bg: { backgroundColor: '#fff' },
   primaryColor: { color: palette.primary },
   infoColor: { color: palette.info },
   textColor: { color: palette.text },
   inactive: { color: palette.textLight },
   active: { color: palette.primary },
-  homeColor2: { color: '#666666' },
+  homeColor2: { color: colors.textSecondary },
   backgroundColor: { backgroundColor: palette.bgColor },
 
   // Layout

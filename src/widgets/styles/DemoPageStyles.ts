@@ -1,3 +1,4 @@
+// No screen uses this. See docs/decisions/fixed-vocabulary.md.
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 

@@ -40,12 +40,9 @@ export const InviteShareSheetStyles = flatSheet({
   qrTabOnWhite: { backgroundColor: '#FFE7CF' },
   qrIcon: { width: 16, height: 16 },
   qrText: { fontSize: 14, fontWeight: '500', color: palette.primaryText },
-  summary: { flexDirection: 'row', marginTop: 8 },
-  half: { flex: 1, alignItems: 'center' },
 
+  // The revenue table. Its keys are fixed, though nothing reads `revenueWrap`.
   revenueWrap: { marginHorizontal: 12, borderRadius: 10, backgroundColor: '#fff' },
   revenueHead: { flexDirection: 'row', borderBottomWidth: 1, borderColor: palette.border },
   revenueHeadText: { flex: 1, fontSize: 14, fontWeight: '500', lineHeight: 40, textAlign: 'center', color: '#333333' },
-  revenueItem: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  revenueItemText: { flex: 1, fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

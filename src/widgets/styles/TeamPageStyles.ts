@@ -1,7 +1,8 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
-/** A page whose list is a table: its head ends the list's header, and its rows carry the white card on. */
+/** A page whose list is a table: its head ends the list's header, and its rows continue the white card. */
 export const TeamPageStyles = flatSheet({
   pageBox: { flex: 1, backgroundColor: palette.bgColor },
   teamWrap: {
@@ -26,5 +27,5 @@ export const TeamPageStyles = flatSheet({
     backgroundColor: '#fff',
   },
   lastItem: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
-  revenueItemText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: '#666666' },
+  revenueItemText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: colors.textSecondary },
 });

@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -7,7 +8,7 @@ export const WithdrawFormStyles = flatSheet({
   cardInfo: { paddingHorizontal: 24, paddingTop: 8 },
   bankItem: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   bankLeft: { flex: 1, fontSize: 14, fontWeight: '600' },
-  bankRight: { fontSize: 14, color: '#666666', fontVariant: ['tabular-nums'] },
+  bankRight: { fontSize: 14, color: colors.textSecondary, fontVariant: ['tabular-nums'] },
 
   withdrawal: {
     flexGrow: 1,

@@ -13,11 +13,10 @@ import { issueVouchers, vouchersOf } from '../../../sandbox/world/checkout/booki
 import { fundOf } from '../../../sandbox/world/merchant/centre/shopMoney';
 import { searchOrders } from '../../../sandbox/world/merchant/centre/shopOrders';
 import { findVenue } from '../../../sandbox/world/rewards/venues';
-import { fill, goBack, lastSent, openApp, press, sent, signIn, waitForRoute } from '../../app';
+import { CAPTAIN, CLERK, fill, goBack, lastSent, openApp, OWNER, press, sent, signIn, waitForRoute } from '../../app';
 
 const { ONLY_REFUND, RETURN_REFUND, EXCHANGE } = AfterSaleTypeEnum;
 const { CANCEL, PROCESSING, REFUNDED, CONFIRM } = AfterSaleStatusEnum;
-const [BOSS, CLERK, CAPTAIN] = ['13800000002', '13800000003', '13800000004'];
 
 const seeded = (type: number, status: number) =>
   afterSales(({ tenantId }) => tenantId === DEMO_STORE).find((one) => one.type === type && one.status === status)!;
@@ -39,7 +38,7 @@ test.each([
 });
 
 test('a refund leaves the shop once, and the detail below shows it', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const { id } = seeded(ONLY_REFUND, PROCESSING);
   const before = fundOf(DEMO_STORE).point;
   await openApp('BusinessAfterSaleDetail', { id });
@@ -81,7 +80,7 @@ test.each([
 });
 
 test('an exchange gets its parcel, then another number, and ends when that has arrived', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const { id } = seeded(EXCHANGE, PROCESSING);
   await openApp('BusinessAfterSaleEdit', { id });
   await press('同意售后，等待退货');
@@ -103,7 +102,7 @@ test('an exchange gets its parcel, then another number, and ends when that has a
 });
 
 test('the tabs of the list send their type', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   await openApp('BusinessAfterSaleList');
   await press('仅退款');
   await screen.findByText('已拒绝');
@@ -152,7 +151,7 @@ test("a stranger's lookup fails, and leaves a retry and the way back", async () 
 test.each([
   { user: CAPTAIN, verifyStatus: 0, taps: ['确认核销'], told: '核销成功' },
   { user: CAPTAIN, verifyStatus: 1, told: '已核销' },
-  { user: BOSS, verifyStatus: 0, told: '您没有权限' },
+  { user: OWNER, verifyStatus: 0, told: '您没有权限' },
 ])('the code of a sign-up: $told', async ({ user, verifyStatus, taps = [], told }) => {
   await signIn(user);
   const signUp = Object.assign(findVenue(1).signUps[0]!, { verifyStatus });

@@ -13,6 +13,7 @@ import { newStaffCode } from '../../../sandbox/world/account/personal';
 import { fundOf } from '../../../sandbox/world/merchant/centre/shopMoney';
 import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../../sandbox/world/catalogue/shops/shops';
 import {
+  CLERK,
   enter,
   fill,
   goBack,
@@ -20,6 +21,7 @@ import {
   lastSent,
   openApp,
   openAs,
+  OWNER,
   press,
   pressLabelled,
   pull,
@@ -29,14 +31,13 @@ import {
   waitForRoute,
 } from '../../app';
 
-const BOSS = '13800000002';
 const refused = { code: '000001', message: '系统繁忙' };
 
 const selected = () => screen.getAllByRole('tab', { selected: true })[0]!.textContent;
 
 /** With the account's password, which opens no back office. */
 async function signInPlainly() {
-  const token = await api.loginByPassword({ username: BOSS, password: 'kivo1234', registerId: '' });
+  const token = await api.loginByPassword({ username: OWNER, password: 'kivo1234', registerId: '' });
   await storage.save({ key: 'token', data: token });
   await loadUser();
 }
@@ -46,7 +47,7 @@ test("the shop's money, its clerks and the identity lie behind the second sign-i
   const closed = { message: '请先登录商家后台' };
   await expect(api.mCreateTenantWithdraw({ amount: '100' })).rejects.toMatchObject(closed);
   await expect(api.removeClerk({ id: 100 })).rejects.toMatchObject(closed);
-  await api.loginByPayPassword({ username: BOSS, payPassword: '123456', type: 0 });
+  await api.loginByPayPassword({ username: OWNER, payPassword: '123456', type: 0 });
   await api.mCreateTenantWithdraw({ amount: '100' });
   await expect(api.switchIdentity({ type: 0 })).rejects.toMatchObject({ message: '请先验证身份' });
 });
@@ -66,14 +67,14 @@ test('the security password opens the home in place of the login, also after a r
 });
 
 test('an SMS code switches the identity and ends on the personal centre', async () => {
-  await openAs(BOSS, 'BusinessLogin', { loginType: 2, title: '会员', value: 0 });
+  await openAs(OWNER, 'BusinessLogin', { loginType: 2, title: '会员', value: 0 });
   await screen.findByText('会员登录');
   await press('验证码登录');
   await press('获取验证码');
   await screen.findByText('30秒');
   await enter('请输入您的验证码', '12a4');
   await screen.findByText('短信验证码错误');
-  await enter('请输入您的验证码', handles.smsCode(BOSS)!);
+  await enter('请输入您的验证码', handles.smsCode(OWNER)!);
   await waitForRoute('Mine');
   expect(store.getState().user.detail.currentIdentity).toBe(0);
 });
@@ -82,7 +83,7 @@ test.each([
   ['山野鲜果集', '商家系统', 3, `pages/packageThree/store?id=${DEMO_STORE}`],
   ['漫时光美容养护中心', '门店系统', 1, `pages/home/shopDetail?id=${DEMO_LOCAL_SHOP}`],
 ])('after a switch to %s the home is the %s', async (name, title, type, path) => {
-  await openAs(BOSS, 'ShopSetting');
+  await openAs(OWNER, 'ShopSetting');
   await pressLabelled(name);
   await screen.findByText('切换成功');
   await screen.findByRole('checkbox', { name, checked: true });
@@ -106,7 +107,7 @@ test('sales never stand under the other tab, and seven days leave the funds alon
     value: { shopType: 1, tenantSaleStatistics: { saleAmount }, tenantFundVO: { point, totalFreezeAmount: 30.1 } },
   });
   handles.next({ endpoint: 'getHomeStatistics', ...reply(12345, 100.3) });
-  await openAs(BOSS, 'BusinessAdmin');
+  await openAs(OWNER, 'BusinessAdmin');
   await screen.findByText('1.2万+');
   expect(screen.getByText('可提现余额').parentElement!.textContent).toBe('可提现余额￥70.20');
 
@@ -129,7 +130,7 @@ test('an indicator shows its own hours, whatever comes late or fails', async () 
     value: { todayStatistics: [{ date: 0, statisticsMoney, statisticsNumber: 77 }, { date: 24 }] },
   });
   handles.next({ endpoint: 'getSpuRefundCountTrend', ...trend(41.5) });
-  await openAs(BOSS, 'IndicatorDetails', { selectedIndex: 3 });
+  await openAs(OWNER, 'IndicatorDetails', { selectedIndex: 3 });
   const firstHour = async () => (await screen.findByText('0:00-0:59')).closest('[role=row]')!.textContent;
   expect(await firstHour()).toBe('0:00-0:5941.50');
   expect(screen.getAllByRole('row')).toHaveLength(new Date().getHours() + 2);
@@ -151,7 +152,7 @@ test('an indicator shows its own hours, whatever comes late or fails', async () 
 });
 
 test('all that can be withdrawn is, once; paid out, it is the newest movement', async () => {
-  await openAs(BOSS, 'BusinessWallet');
+  await openAs(OWNER, 'BusinessWallet');
   const { point } = fundOf(DEMO_STORE);
   await screen.findByText('商品下单');
   await press('提现');
@@ -171,7 +172,7 @@ test('all that can be withdrawn is, once; paid out, it is the newest movement', 
   await press('下一步');
   await request.release();
   await waitForRoute('BillInfo');
-  expect(sent('mCreateTenantWithdraw')).toHaveLength(1);
+  expect(sent('mCreateTenantWithdraw')).toEqual([{ amount: '4598.3' }]);
   await expect(api.mCreateTenantWithdraw({ amount: '10' })).rejects.toThrow('可提现余额不足');
   await press('确定');
 
@@ -194,7 +195,7 @@ test.each([
   }
   const shows = (text: string) => waitFor(() => expect(document.body.textContent).toContain(text));
   nextFund(70);
-  await openAs(BOSS, route);
+  await openAs(OWNER, route);
   await shows(before);
   await press(button);
   await screen.findByText(/^当前可提现余额\d/);
@@ -213,7 +214,7 @@ test.each([
 });
 
 test('the flow filters by type and month, its totals by type alone', async () => {
-  await openAs(BOSS, 'BusinessBill');
+  await openAs(OWNER, 'BusinessBill');
   await press('交易类型-全部');
   await press('系统发放收入');
   await screen.findByText('收入 ¥ 2,000.00');
@@ -233,7 +234,7 @@ test('the flow filters by type and month, its totals by type alone', async () =>
 });
 
 test('the withdrawal records count and sum what their tab lets through', async () => {
-  await openAs(BOSS, 'BusinessIncomeDetail');
+  await openAs(OWNER, 'BusinessIncomeDetail');
   await screen.findByText('共提现支出13笔，合计');
   const data = [{ id: 1, amount: 300.5, status: 0, createdAt: '2022-03-05 09:07:00', remainingAmount: null }];
   const waiting = hold('mGetTenantWithdrawPage', { value: { data, total: 1, extra: 300.5 } });
@@ -247,7 +248,7 @@ test('the withdrawal records count and sum what their tab lets through', async (
 });
 
 test('the boss adds a clerk by a fresh code, finds, switches and removes them', async () => {
-  await openAs(BOSS, 'MemberList');
+  await openAs(OWNER, 'MemberList');
   async function scan(code: string) {
     const open = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
     await press('添加');
@@ -288,7 +289,7 @@ test('the boss adds a clerk by a fresh code, finds, switches and removes them', 
 });
 
 test("a clerk sees the list, but none of the boss's buttons", async () => {
-  await signIn('13800000003');
+  await signIn(CLERK);
   await openApp('MemberList');
   await screen.findByText('阿满');
   await settle();

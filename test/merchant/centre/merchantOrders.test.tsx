@@ -8,10 +8,12 @@ import { handles } from '../../../sandbox/handles';
 import { searchOrders } from '../../../sandbox/world/merchant/centre/shopOrders';
 import { DEMO_LOCAL_SHOP, DEMO_STORE } from '../../../sandbox/world/catalogue/shops/shops';
 import {
+  CLERK,
   enter,
   fill,
   lastSent,
   openApp,
+  OWNER,
   press,
   pressLabelled,
   pressRole,
@@ -22,7 +24,6 @@ import {
 } from '../../app';
 
 const { PAID, COMMENT } = OrderStatusEnum;
-const BOSS = '13800000002';
 
 const unshipped = () => searchOrders({ tenantId: DEMO_STORE, status: PAID }).find((one) => !one.shippedAt)!;
 const asked = (query: object) => waitFor(() => expect(lastSent('getShopOrderPage')).toEqual(query));
@@ -30,7 +31,7 @@ const chip = async (group: string, text: string) =>
   fireEvent.click(within(await screen.findByLabelText(group)).getByText(text));
 
 test('tab, search and choices go out together; the next page keeps to them, and a pull drops the choices', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   await openApp('BusinessOrderList', { type: 13, userId: 1 });
   await asked({ orderType: 1, pageNo: 1, pageSize: 20 });
   await pressLabelled('订单状态');
@@ -56,7 +57,7 @@ test('tab, search and choices go out together; the next page keeps to them, and 
 });
 
 test("a local shop's list keeps to its activity and buyer, and follows new parameters", async () => {
-  (await signIn(BOSS)).shopId = DEMO_LOCAL_SHOP;
+  (await signIn(OWNER)).shopId = DEMO_LOCAL_SHOP;
   await openApp('BusinessOrderList', { shopType: 0, type: 13 });
   await screen.findByText('砍价列表');
   await pressRole('待评价', 'tab');
@@ -71,7 +72,7 @@ test("a local shop's list keeps to its activity and buyer, and follows new param
 });
 
 test('shipping checks its form, works once, and turns the button into the trace', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const { id } = unshipped();
   await openApp('BusinessOrderDetail', { orderId: id });
   await press('发货');
@@ -99,7 +100,7 @@ test('shipping checks its form, works once, and turns the button into the trace'
 });
 
 test('a remark shows in the list, and an emptied one is cleared while its flag stays', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const order = searchOrders({ tenantId: DEMO_STORE, status: COMMENT })[0]!;
   await openApp('BusinessOrderList', { shopType: 1 });
   await enter('输入订单编号', order.tradeNo);
@@ -119,13 +120,13 @@ test('a remark shows in the list, and an emptied one is cleared while its flag s
 });
 
 test('the orders of another shop are refused', async () => {
-  await signIn('13800000003');
+  await signIn(CLERK);
   await expect(api.getOrderDetailForShop({ orderId: unshipped().id })).rejects.toBeDefined();
   await expect(api.editOrderRemark({ id: unshipped().id, remark: 'x' })).rejects.toBeDefined();
 });
 
 test("one referrer's orders are picked from the loaded ones, and the totals stay", async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const row = (orderId: number, userId: number) => ({ orderId, userId, productName: `商品${orderId}`, status: 2 });
   const data = [row(1, 7), row(2, 8), row(3, 7)];
   handles.next({ endpoint: 'getShopOrderRecommendPage', value: { data, total: 3, extra: 1234.5 } });

@@ -10,10 +10,9 @@ import { findOrder, receive } from '../../../sandbox/world/checkout/orders/order
 import { booksOf, fundOf, ordersOfShop } from '../../../sandbox/world/merchant/centre/shopMoney';
 import { DEMO_LOCAL_SHOP, DEMO_STORE, shops } from '../../../sandbox/world/catalogue/shops/shops';
 import { shopApplications } from '../../../sandbox/world/merchant/store/shopApplications';
-import { signIn } from '../../app';
+import { CAPTAIN, CLERK, OWNER, signIn } from '../../app';
 
 const { add, sub } = DecimalMath;
-const BOSS = '13800000002';
 
 async function buy() {
   await signIn();
@@ -36,7 +35,7 @@ test('no seeded shop has ever been in debt, and each has something to withdraw',
 });
 
 test('a shop that has just been passed has no past', async () => {
-  const { id, username } = await signIn('13800000004');
+  const { id, username } = await signIn(CAPTAIN);
   shopApplications().get(id)!.auditStatus = ShopApplyAuditEnum.TO_AUDIT;
   const shopId = handles.passShopApplication({ username });
   await signIn(username);
@@ -48,14 +47,16 @@ test('a shop that has just been passed has no past', async () => {
 });
 
 test('the sales figures list no order that is unpaid or undone', async () => {
-  await signIn(BOSS);
-  const { data } = await api.getShopOrderPage({ pageNo: 1, pageSize: 100 });
+  await signIn(OWNER);
+  const { data } = await api.getShopOrderPage({ pageNo: 1, pageSize: 100, startTime: '2000-1-1 00:00:00' });
   const { PAID, COMMENT, DONE } = OrderStatusEnum;
   expect(new Set(data.map(({ status, payTime }) => payTime && status))).toEqual(new Set([PAID, COMMENT, DONE]));
+  const customers = await api.getShopOrderPage({ pageNo: 1, pageSize: 100 });
+  expect(customers.data.map(({ status }) => status)).toContain(OrderStatusEnum.UNPAY);
 });
 
 test('a sale is frozen until its receipt, a refund takes it back, and the home counts both', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const home = async () => (await api.getHomeStatistics({ isTotal: true }))!;
   const before = await home();
   const { point, totalFreezeAmount } = fundOf(DEMO_STORE);
@@ -84,7 +85,7 @@ test('a sale is frozen until its receipt, a refund takes it back, and the home c
 
   handles.ship({ orderId: order.id });
   receive(order);
-  await signIn(BOSS);
+  await signIn(OWNER);
   expect(await home()).toMatchObject({
     tenantFundVO: { point: add(point, left), totalFreezeAmount },
     todayAmount: add(before.todayAmount, paid),
@@ -107,11 +108,11 @@ test('a cancelled booking leaves the balance and its frozen part', () => {
 });
 
 test('the server refuses too little, too much, clerks and strangers', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   await expect(api.mCreateTenantWithdraw({ amount: '9.99' })).rejects.toThrow('最低');
   await expect(api.mCreateTenantWithdraw({ amount: String(fundOf(DEMO_STORE).point) })).rejects.toThrow('不足');
   await expect(api.switchShop({ shopId: 2 })).rejects.toThrow('店主');
-  await signIn('13800000003');
+  await signIn(CLERK);
   await expect(api.mCreateTenantWithdraw({ amount: '10' })).rejects.toThrow('店主');
   await expect(api.addClerk({ hashId: 'x' })).rejects.toThrow('店主');
   await signIn();

@@ -14,6 +14,7 @@ import {
   hold,
   lastSent,
   openApp,
+  OWNER,
   press,
   pressLabelled,
   sent,
@@ -21,7 +22,7 @@ import {
   waitForRoute,
 } from '../../app';
 
-beforeEach(() => signIn('13800000002'));
+beforeEach(() => signIn(OWNER));
 
 const request = () => lastSent<SpuEditRequest>('editSpuAndSku')!;
 const lineInCart = () => cartOf(1).find(({ sku }) => sku.id === 101)!;

@@ -9,10 +9,10 @@ import { findSku, findSpu, isOnSale } from '../../../sandbox/world/catalogue/goo
 import {
   enter,
   fill,
-  goBack,
   hold,
   lastSent,
   openApp,
+  OWNER,
   press,
   pressLabelled,
   sent,
@@ -20,7 +20,7 @@ import {
   waitForRoute,
 } from '../../app';
 
-beforeEach(() => signIn('13800000002'));
+beforeEach(() => signIn(OWNER));
 
 const asked = (query: object) =>
   waitFor(() => expect(lastSent('getMerchantSpuPage')).toEqual({ pageNo: 1, pageSize: 10, ...query }));
@@ -58,7 +58,7 @@ test('the sheet follows the shelf state, buyers do too, and a deleted product is
   await waitFor(() => expect(screen.queryByText('编辑')).toBeNull());
 });
 
-test('the list shows what the editor and the stock screen have saved', async () => {
+test('the list shows what the editor has saved', async () => {
   await openApp('GoodsManagement');
   await enter('搜索商品名称', '阿克苏');
   await asked({ name: '阿克苏' });
@@ -66,13 +66,6 @@ test('the list shows what the editor and the stock screen have saved', async () 
   await pressLabelled('上架状态');
   await press('编辑商品');
   await screen.findByText('上架');
-
-  await press('改库存');
-  await fill('修改库存', '5000');
-  await press('确认');
-  await screen.findByText('修改成功');
-  await goBack();
-  await screen.findByText(/库存5\d00\+/);
 });
 
 test('a price typed before the service rate is known is checked against it', async () => {

@@ -4,9 +4,8 @@ import { newOffer, storedOffers, storeOffers } from '@/merchant/goods/selection/
 import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../../../sandbox/handles';
 import { applicationsOf, offersOf } from '../../../sandbox/world/merchant/goods/selection';
-import { chooseFiles, fill, lastSent, openApp, press, sent, signIn, waitForRoute } from '../../app';
+import { chooseFiles, fill, lastSent, openApp, OWNER, press, sent, signIn, waitForRoute } from '../../app';
 
-const SUPPLIER = '13800000002';
 const failNext = (endpoint: string) => handles.next({ endpoint, code: '000001', message: '系统繁忙' });
 
 test('a first application is checked and filed; its new pictures join the stored offers', async () => {
@@ -49,7 +48,7 @@ test('a first application is checked and filed; its new pictures join the stored
 });
 
 test('a refused application is filed again only once it has loaded', async () => {
-  await signIn(SUPPLIER);
+  await signIn(OWNER);
   const { id, remark } = applicationsOf(2)[0]!;
   await openApp('SelectProductList');
   failNext('getSelectionApplyDetail');
@@ -72,7 +71,7 @@ test('a refused application is filed again only once it has loaded', async () =>
 });
 
 test('a product is saved with what was not touched, and without its deleted video', async () => {
-  await signIn(SUPPLIER);
+  await signIn(OWNER);
   const stored = { ...Object.assign(offersOf(2)[0]!, { stock: 0 }) };
   const { id, selectionApplyId, imageList, description, remark } = stored;
   const update = vi.fn();

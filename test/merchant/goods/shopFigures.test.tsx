@@ -5,9 +5,8 @@ import { api } from '@/shell/api';
 import { dayBounds, formatTime, recentDays } from '@/widgets/data';
 import { handles } from '../../../sandbox/handles';
 import { findShop } from '../../../sandbox/world/catalogue/shops/shops';
-import { hold, lastSent, openApp, press, pull, scrollUntil, sent, signIn } from '../../app';
+import { hold, lastSent, openApp, OWNER, press, pull, scrollUntil, sent, signIn } from '../../app';
 
-const BOSS = '13800000002';
 const chosenTab = () => screen.getByRole('tab', { selected: true }).textContent;
 
 test.each([
@@ -21,7 +20,7 @@ test.each([
 );
 
 test("a product's figures always belong to the marked period", async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   handles.next({ endpoint: 'getSpuStatistics', value: { pv: 12345 } });
   await openApp('PromotionData', { id: 1 });
   await screen.findByText('12345');
@@ -41,7 +40,7 @@ test("a product's figures always belong to the marked period", async () => {
 });
 
 test('the ranking agrees with the home, and keeps 30 of all shops', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const home = await api.getHomeStatistics({ isTotal: true });
   await openApp('StoreRanking');
   await screen.findByText(`NO.${home!.totalRank}`);
@@ -57,7 +56,7 @@ test('the ranking agrees with the home, and keeps 30 of all shops', async () => 
 });
 
 test('the level counts whole stars only', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   findShop(1)!.overallStar = 4.99;
   await openApp('StoreLevel');
   await screen.findByText('4.99星');
@@ -65,7 +64,7 @@ test('the level counts whole stars only', async () => {
 });
 
 test('sales page within the named period, and stay with it when the year fails', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const now = new Date();
   await openApp('SalesVolume');
   await waitFor(() => expect(sent('getShopOrderPage')[0]).toEqual({ pageNo: 1, pageSize: 10, ...dayBounds(now) }));

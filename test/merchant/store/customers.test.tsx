@@ -3,12 +3,10 @@ import { expect, test } from 'vitest';
 import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../../../sandbox/handles';
 import { customersOf } from '../../../sandbox/world/merchant/store/customers';
-import { fill, lastSent, openApp, press, pressRole, sent, signIn, waitForRoute } from '../../app';
-
-const BOSS = '13800000002';
+import { fill, lastSent, openApp, OWNER, press, pressRole, sent, signIn, waitForRoute } from '../../app';
 
 test('a customer is added to a class, found there and deleted', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   await openApp('CustomerClassification');
   await screen.findByText(customersOf(1)[0]!.name);
   expect(sent('getCustomerPage')).toEqual([{ pageNo: 1, pageSize: 10, shopId: 1, type: null }]);
@@ -39,7 +37,7 @@ test('a customer is added to a class, found there and deleted', async () => {
 });
 
 test('the editor offers a record only once it has loaded, and forgets it for the next', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   const { id, name } = customersOf(1)[0]!;
   handles.next({ endpoint: 'getCustomerRemarkDetail', code: '000001', message: '系统繁忙' });
   await openApp('CustomerEdit', { id });
@@ -55,7 +53,7 @@ test('the editor offers a record only once it has loaded, and forgets it for the
 });
 
 test('buyers are asked for by activity, and without one again', async () => {
-  await signIn(BOSS);
+  await signIn(OWNER);
   await openApp('CustomerList');
   await press('活动客户');
   await waitFor(() => expect(lastSent('getShopOrderPage')).toEqual({ pageNo: 1, pageSize: 10, activityType: 16 }));

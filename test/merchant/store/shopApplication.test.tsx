@@ -8,12 +8,14 @@ import { failedCheck } from '@/widgets/data/validation';
 import { handles } from '../../../sandbox/handles';
 import { shopApplications } from '../../../sandbox/world/merchant/store/shopApplications';
 import {
+  CAPTAIN,
   chooseFiles,
   fill,
   goBack,
   hold,
   lastSent,
   openApp,
+  OWNER,
   press,
   pressLabelled,
   pressRole,
@@ -22,12 +24,11 @@ import {
   waitForRoute,
 } from '../../app';
 
-const [OWNER, REFUSED] = ['13800000002', '13800000004'];
 const kept = () => shopApplications().get(4)!;
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 async function openAs(change: ShopApply, route: string, params?: object) {
-  await signIn(REFUSED);
+  await signIn(CAPTAIN);
   Object.assign(kept(), change);
   await openApp(route, params);
 }

@@ -8,9 +8,7 @@ import { handles } from '../../../sandbox/handles';
 import { findSetting } from '../../../sandbox/world/merchant/store/bookingSettings';
 import { findRegistration, registrationsOf } from '../../../sandbox/world/merchant/store/registrations';
 import { DEMO_LOCAL_SHOP, findShop } from '../../../sandbox/world/catalogue/shops/shops';
-import { fill, hold, lastSent, openApp, press, pressRole, sent, signIn, waitForRoute } from '../../app';
-
-const [OWNER, CLERK] = ['13800000002', '13800000003'];
+import { CLERK, fill, hold, lastSent, openApp, OWNER, press, pressRole, sent, signIn, waitForRoute } from '../../app';
 
 test('the editors open once the shop has loaded, check their text, and the shop shows what they saved', async () => {
   await signIn(OWNER);

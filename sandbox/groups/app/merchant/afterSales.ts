@@ -2,7 +2,7 @@ import { merchant } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { AfterSaleTypeEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import {
   afterSaleRow,
   afterSales,

@@ -2,7 +2,8 @@ import { merchant } from '@/shell/api/app/merchant';
 import { order as orderEndpoints } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { answer, paged, Refusal } from '../../../endpoints';
-import { findUser, type User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
+import { findUser } from '../../../world/account/accounts';
 import type { KeptOrder } from '../../../world/checkout/orders/orderRecord';
 import { buyerOf, findOrder, ship, withTrace } from '../../../world/checkout/orders/orders';
 import { dealsOf } from '../../../world/merchant/centre/shopFigures';
@@ -36,8 +37,9 @@ export const merchantOrders = answer(
     getShopOrderPage(query, { user }) {
       const tenantId = currentShop(user).id;
       const found = searchOrders({ ...query, tenantId });
-      // Only the sales figures ask without an order type.
-      const { data, total } = paged(query.orderType ? found : found.filter(isSale), query);
+      // The sales figures ask for a period without an order type; the list of customers names neither.
+      const salesOnly = !query.orderType && !!query.startTime;
+      const { data, total } = paged(salesOnly ? found.filter(isSale) : found, query);
       return { data: data.map(merchantOrder), total, extra: sumOf(dealsOf(tenantId)) };
     },
     getShopOrderRecommendPage({ name = '', ...page }, { user }) {

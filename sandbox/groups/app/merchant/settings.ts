@@ -4,7 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { formatTime } from '@/widgets/data/time';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { timeText } from '../../../state';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { findSpu } from '../../../world/catalogue/goods';
 import { findShop, type KeptShop } from '../../../world/catalogue/shops/shops';
 import { currentShop, worksFor } from '../../../world/merchant/centre/staff';

@@ -2,7 +2,7 @@ import { order } from '@/shell/api/app/order';
 import { store } from '@/shell/api/app/store';
 import { TenantConfigEnum } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import {
   afterSaleRow,
   afterSales as kept,

@@ -2,7 +2,7 @@ import { meeting } from '@/shell/api/app/meeting';
 import { order } from '@/shell/api/app/order';
 import { UserLevelEnum } from '@/widgets/enums';
 import { answer, Refusal } from '../../../endpoints';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { bookingOfCode, writeOff as writeOffBooking } from '../../../world/checkout/booking/bookings';
 import { findSku } from '../../../world/catalogue/goods';
 import { identityOf } from '../../../world/account/people';

@@ -3,7 +3,7 @@ import { room as endpoints } from '@/shell/api/app/room';
 import { RtcRole } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { newId } from '../../../state';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { findUser } from '../../../world/account/accounts';
 import { identityOf } from '../../../world/account/people';
 import { DEMO_STORE } from '../../../world/catalogue/shops/shops';

@@ -2,7 +2,7 @@ import { ledgers } from '@/shell/api/app/user/ledgers';
 import { parseTime } from '@/widgets/data/time';
 import { DetailTime } from '@/widgets/enums';
 import { answer } from '../../../endpoints';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { cardFlows } from '../../../world/wallet/balance';
 import { within } from '../../../world/periods';
 import { sumOf } from '../../../world/sums';

@@ -3,7 +3,7 @@ import { dividends } from '@/shell/api/app/user/dividends';
 import { DetailTime, Regional } from '@/widgets/enums';
 import { answer, paged } from '../../../endpoints';
 import { amountText } from '../../../state';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { identityOf } from '../../../world/account/people';
 import { awardHistory, placeInQueue, prizes, queueEntries, ranking } from '../../../world/membership/awards';
 import { dividendOf, nationalDays, nationalOrders, performanceOf, pools } from '../../../world/membership/dividends';

@@ -4,7 +4,7 @@ import { parseTime } from '@/widgets/data/time';
 import { Regional, UserLevelEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../../endpoints';
 import { amountText, timeText } from '../../../state';
-import type { User } from '../../../world/account/accounts';
+import type { User } from '../../../world/account/accountRecord';
 import { identityOf, inviteesOf } from '../../../world/account/people';
 import { salesOf } from '../../../world/membership/team';
 

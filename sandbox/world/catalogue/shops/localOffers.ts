@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@/widgets/enums';
-import { localShops } from '../catalogue';
+import { localShops } from './demoLocalShops';
 import { FIRST_LOCAL_SHOP } from './shops';
 
 /** What a local shop sells: a service, a trial, or a place at an event. */

@@ -1,5 +1,5 @@
-import type { ShopSpuQuery, ShopSpuRow } from '@/shell/api/app/product';
-import type { NearbyQuery, ShopDetailReply } from '@/shell/api/app/shop';
+import type { NearbyQuery, ShopSpuQuery, ShopSpuRow } from '@/shell/api/app/product';
+import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { DecimalMath } from '@/shell/money';
 import { readSlots } from '@/widgets/data/records';
 import { NewShopTypeEnum, ShopTypeEnum } from '@/widgets/enums';

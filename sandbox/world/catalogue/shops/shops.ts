@@ -3,7 +3,8 @@ import type { ShopSettings } from '@/shell/api/app/shop';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { daysAgo, lazyState, timeText } from '../../../state';
-import { localShops, stores } from '../catalogue';
+import { localShops } from './demoLocalShops';
+import { stores } from './demoStores';
 
 /** The one record behind all pages of an online store or a local shop. Its id is the tenant id of its goods. */
 export interface KeptShop extends ShopSettings {

@@ -3,12 +3,13 @@ import { parseTime } from '@/widgets/data/time';
 import { OrderStatusEnum, PayTypeEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { timeText } from '../../../state';
-import type { User } from '../../account/accounts';
+import type { User } from '../../account/accountRecord';
 import { returnStock } from '../../catalogue/goods';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { refundable } from '../aftersale/afterSaleRecord';
 import { makeBooking, type KeptOrder } from '../orders/orderRecord';
-import { findOrder, orders, refuseUnavailable, settle } from '../orders/orders';
+import { findOrder, orders } from '../orders/orders';
+import { refuseUnavailable, settle } from '../orders/settlement';
 import { prepay } from '../payments';
 import { findVoucher, unusedVouchers } from './vouchers';
 

@@ -1,4 +1,4 @@
-import type { VoucherItem } from '@/shell/api/app/marketing';
+import type { VoucherItem } from '@/shell/api/app/discounts';
 import { ActivityEnum, OrderTypeEnum } from '@/widgets/enums';
 import { newId, lazyState } from '../../../state';
 import { findSpu } from '../../catalogue/goods';

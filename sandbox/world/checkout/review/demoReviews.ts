@@ -11,7 +11,7 @@ const reviews = [
   { ...allStars(3), content: '还算新鲜。想要更便宜的可以私下找我拼单。', status: CommentStatusEnum.OFFICE_CLOSE },
 ];
 
-/** Reviews the first line of finished orders with two: an order that is reviewed in full no longer offers its reviews. */
+/** Reviews the first line of finished orders with two: a fully reviewed order no longer offers its reviews. */
 export function reviewSome(orders: KeptOrder[]) {
   const finished = orders.filter((one) => one.status === OrderStatusEnum.DONE && one.orderSkuList.length > 1);
   reviews.forEach((review, index) => {

@@ -113,7 +113,7 @@ export function threadOf(post: Post, rid: number, viewerId = 0): BlogComment[] {
     });
 }
 
-/** Answers the id of the comment. */
+/** Returns the id of the comment. */
 export function writeComment(post: Post, userId: number, edit: CommentEdit): number {
   const comments = commentsOn(post);
   if (!edit.content?.trim()) throw new Refusal('请输入评论');

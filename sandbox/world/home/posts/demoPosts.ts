@@ -1,7 +1,7 @@
 import type { BlogEdit } from '@/shell/api/app/blog';
 import { BlogTypeEnum, BrowseStatusEnum } from '@/widgets/enums';
 import { pictureUrl, videoUrl } from '../../../address';
-import { goods } from '../../catalogue/catalogue';
+import { goods } from '../../catalogue/demoGoods';
 import { postTags } from './tags';
 
 // The newest first: tag | clip, for a video | products | title | text

@@ -27,7 +27,7 @@ const authorOf = (index: number) =>
     : ({ 3: 1, 4: 1, 9: 2, 12: 2 }[index % 14] ?? writerId(index % 11));
 
 /** The newest first, drafts among them. */
-export const posts = lazyState(() =>
+const posts = lazyState(() =>
   demoPosts().map((post, index): KeptPost => {
     const likes = index % 9 === 1 ? 12_000 + index * 731 : index % 3 ? (index * 379) % 2400 : 86 - index;
     return {

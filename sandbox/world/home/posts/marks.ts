@@ -1,4 +1,4 @@
-/** The likes or the collections of something: the users who gave one, and how many came from people outside the demo. */
+/** The likes or collections of something: the users who gave one, and how many came from people outside the demo. */
 export interface Marks {
   users: Set<number>;
   others: number;

@@ -30,7 +30,7 @@ export const dealsOf = (shopId: number) =>
     return time ? { subject: order.id, amount: order.totalPayAmount, time, order } : [];
   });
 
-export const refundsOf = (shopId: number): Event[] =>
+const refundsOf = (shopId: number): Event[] =>
   booksOf(shopId).flows.flatMap(({ tradeType, relateId, amount, createdAt }) =>
     tradeType === ShopTrade.REFUND ? { subject: relateId!, amount, time: createdAt } : [],
   );

@@ -1,5 +1,6 @@
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
-import type { MerchantAfterSaleDetail, MerchantOrder, MerchantOrderQuery } from '@/shell/api/app/merchant';
+import type { MerchantAfterSaleDetail } from '@/shell/api/app/merchant';
+import type { MerchantOrder, MerchantOrderQuery } from '@/shell/api/app/order';
 import { DecimalMath } from '@/shell/money';
 import { timeText } from '../../../state';
 import type { KeptOrder } from '../../checkout/orders/orderRecord';

@@ -1,6 +1,6 @@
 import { Refusal } from '../../../endpoints';
 import { clock, daysAgo, newId, lazyState, timeText } from '../../../state';
-import type { User } from '../../account/accounts';
+import type { User } from '../../account/accountRecord';
 import { personal } from '../../account/personal';
 import { DEMO_LOCAL_SHOP, DEMO_STORE, findShop, shops, type KeptShop } from '../../catalogue/shops/shops';
 
@@ -43,7 +43,7 @@ function workplacesOf(user: User): KeptShop[] {
   return [...shopsOfBoss(user), ...employers];
 }
 
-/** The shop that all of a user's merchant replies are about: the chosen one, else their own, else the last they joined. */
+/** The shop that a user's merchant replies are about: the chosen one, else their own, else the last they joined. */
 export function findCurrentShop(user: User): KeptShop | undefined {
   const workplaces = workplacesOf(user);
   return workplaces.find(({ id }) => id === user.shopId) ?? workplaces[0];

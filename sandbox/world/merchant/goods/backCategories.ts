@@ -1,8 +1,8 @@
 import type { CategoryNode } from '@/shell/api/app/merchant';
 import { CategoryLevelEnum } from '@/widgets/enums';
 import { lazyState } from '../../../state';
-import { localShops } from '../../catalogue/catalogue';
 import { frontCategories } from '../../catalogue/categories';
+import { localShops } from '../../catalogue/shops/demoLocalShops';
 
 /** A category of the tree that merchants file under. Below the first level it shares the buyers' ids. */
 interface BackCategory extends CategoryNode {

@@ -4,7 +4,8 @@ import { ApplyShopType, ShopApplyAuditEnum } from '@/widgets/enums';
 import { pictureUrl } from '../../../address';
 import { Refusal } from '../../../endpoints';
 import { newId, lazyState, timeText } from '../../../state';
-import { userOfPhone, type User } from '../../account/accounts';
+import type { User } from '../../account/accountRecord';
+import { userOfPhone } from '../../account/accounts';
 import { CAPTAIN } from '../../account/crowd';
 import { shops, type KeptShop } from '../../catalogue/shops/shops';
 

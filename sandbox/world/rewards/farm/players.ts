@@ -55,7 +55,7 @@ function newcomer(since = clock.now()): Player {
 
 const dailyTasks = ['去领券中心看看', '每日签到', '逛逛限时秒杀'];
 
-/** The buyer has played for twelve days: grass for five feedings is left, and one tree is a watering from its harvest. */
+/** The buyer has played for twelve days: grass for five feedings is left; one tree is a watering from its harvest. */
 function regular(): Player {
   const player = newcomer(daysAgo(13));
   for (let day = 12; day > 0; day--)

@@ -2,7 +2,8 @@ import type { AnchorDepositInfo } from '@/shell/api/app/anchor';
 import { AnchorLevelEnum, RefundStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { newId, lazyState } from '../../../state';
-import { accounts, userOfPhone, type User } from '../../account/accounts';
+import type { User } from '../../account/accountRecord';
+import { accounts, userOfPhone } from '../../account/accounts';
 import { prepay } from '../../checkout/payments';
 
 const AMOUNT = 1000;

@@ -1,7 +1,8 @@
 import type { MsgUser } from '@/shell/api/app/common';
 import { pictureUrl } from '../../../address';
 import { lazyState } from '../../../state';
-import { accounts, findUser, type User } from '../../account/accounts';
+import type { User } from '../../account/accountRecord';
+import { accounts, findUser } from '../../account/accounts';
 import { sellerOf } from '../../catalogue/sellers';
 import { DEMO_STORE, findShop } from '../../catalogue/shops/shops';
 

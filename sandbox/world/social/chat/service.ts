@@ -2,7 +2,7 @@ import type { ChatContent, ChatFrame, ChatRequest, OutgoingMessage } from '@/she
 import { parseJson } from '@/widgets/data/records';
 import { receive } from '../../../calls';
 import { paged } from '../../../endpoints';
-import type { Peer, SocketService } from '../../../sockets';
+import type { Peer, SocketService } from '../../../socketService';
 import { lazyState } from '../../../state';
 import { accounts, userOfPhone } from '../../account/accounts';
 import { script } from './demoMessages';
@@ -114,7 +114,7 @@ export const chatHandles = {
   chatBetween: ([one, other]: [Party, Party]) => messagesBetween(idOf(one), idOf(other)),
   /** The service keeps its sockets open, but does and answers nothing. */
   silenceChat: (silent: boolean) => void (service().silent = silent),
-  /** Those of one user, or all. Answers how many were open. */
+  /** Those of one user, or all. Returns how many were open. */
   closeChatSockets(party?: Party | null) {
     const open = [...service().peers].filter(([, id]) => !party || id === idOf(party));
     for (const [peer] of open) peer.close();

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Signal } from '@/platform/live/signals';
 import { parseJson } from '@/widgets/data/records';
-import type { Peer, SocketService } from '../../../sockets';
+import type { Peer, SocketService } from '../../../socketService';
 import { newId, lazyState } from '../../../state';
 import { roomOf } from './rooms';
 

@@ -59,7 +59,7 @@ function demoRoom(at: number): Room {
 }
 
 /** The newest first. */
-export const rooms = lazyState(() => Array.from({ length: 22 }, (_, at) => demoRoom(at)));
+const rooms = lazyState(() => Array.from({ length: 22 }, (_, at) => demoRoom(at)));
 
 export const roomsOnAir = () => rooms().filter(({ offAir }) => !offAir);
 export const isLive = (userId: number) => roomsOnAir().some(({ anchorUserId }) => anchorUserId === userId);

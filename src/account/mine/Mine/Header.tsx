@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
 import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { picture } from '@/shell/config';
@@ -11,6 +10,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Badge } from '@/widgets/indicators/Badge';
 import { Gradient } from '@/widgets/layout/Gradient';
+import { Avatar } from '@/widgets/media/Avatar';
 import { User } from './User';
 
 const { navigate } = NavigationService;
@@ -52,7 +52,7 @@ function Shortcuts({ unread }: { unread: number }) {
 function Visitor() {
   return (
     <PlainTouchable style={styles.visitor} onPress={() => navigate('Login')}>
-      <Image source={defaultAvatar} style={styles.visitorAvatar} />
+      <Avatar size={60} orDefault bare />
       <Text style={styles.signIn}>登录 / 注册</Text>
     </PlainTouchable>
   );
@@ -65,6 +65,5 @@ const styles = StyleSheet.create({
   shortcut: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   shortcutIcon: { width: 24, height: 24 },
   visitor: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
-  visitorAvatar: { width: 60, height: 60, borderRadius: 30 },
   signIn: { fontSize: 18, fontWeight: '600' },
 });

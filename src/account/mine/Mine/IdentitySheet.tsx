@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   touch: { flexGrow: 1, flexBasis: '30%' },
   option: { height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 14, color: '#666666' },
+  label: { fontSize: 14, color: colors.textSecondary },
   active: { fontWeight: '600', color: '#fff' },
 });

@@ -26,7 +26,7 @@ const common: Entry[] = [
   { label: '运营后台', icon: 'jisheng_fuzhuxi%402x.png', onPress: () => navigate('AdminHome') },
 ];
 
-/** The merchant centre lies behind a second sign-in. */
+/** The merchant centre requires a second sign-in. */
 async function openMerchantCentre() {
   if (await api.isPayLogin({ type: PayLoginTypeEnum.SHOP })) return navigate('BusinessAdmin');
   dispatch(AppActions.updateNextPath('BusinessAdmin'));

@@ -16,7 +16,7 @@ import { IdentitySheet } from './IdentitySheet';
 
 const { navigate } = NavigationService;
 
-/** Who is signed in, and the ways to what they are known by. */
+/** The signed-in user, with the links to their profile and lists. */
 export function User({ statistics }: { statistics: MineStatistics }) {
   const { detail, isShop, isClerk } = useStore((state) => state.user);
   const [choosing, setChoosing] = useState(false);

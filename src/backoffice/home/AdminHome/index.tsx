@@ -11,6 +11,7 @@ import { EntryCard } from '@/widgets/layout/EntryCard';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { RetryLine } from '@/widgets/loading/Retry';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Counts } from './Counts';
 import { openAfterSales, openOrders, openShops, orderEntries, TO_SHIP, toolEntries } from './navigation';
@@ -29,7 +30,7 @@ export function AdminHome() {
     <ScrollView style={CommonStyles.page} contentContainerStyle={styles.content}>
       {failures.length > 0 && <RetryLine onPress={() => failures.forEach(({ reload }) => void reload())} />}
       <Card style={styles.account}>
-        <Image source={{ uri: operator.avatar }} resizeMode="stretch" style={styles.avatar} />
+        <Avatar uri={operator.avatar} size={60} resizeMode="stretch" />
         <View style={styles.names}>
           <Text style={styles.nickname} numberOfLines={1}>
             昵称：{operator.nickname}
@@ -84,7 +85,6 @@ export function AdminHome() {
 const styles = StyleSheet.create({
   content: { paddingBottom: 100 },
   account: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: palette.bgContent },
   names: { flex: 1, gap: 4 },
   nickname: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   username: { fontSize: 14, lineHeight: 20, color: palette.info },

@@ -1,22 +1,20 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { useBackKey } from '@/platform/backKey';
+import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
-import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { useAppearance } from '@/widgets/hooks/useAppearance';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { DropPanel } from '@/widgets/popups/DropPanel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { BLUE } from '../../parts/colors';
 
 interface Props {
   tabs: { title: string }[];
   index: number;
   onChange: (index: number) => void;
-  /** The list. It comes from outside, so the panel opens and closes without drawing it anew. */
+  /** The list. It comes from outside, so the panel opens and closes without re-rendering it. */
   children: ReactNode;
 }
 
@@ -26,10 +24,6 @@ const BAR = 50;
 export function StatusFilter({ tabs, index, onChange, children }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
-  useBackKey(close, open);
-  useTapShield(open);
-  const upTo = (end: number) => phase.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
 
   return (
     <View style={CommonStyles.page}>
@@ -40,13 +34,13 @@ export function StatusFilter({ tabs, index, onChange, children }: Props) {
               scrollEnabled
               tabs={tabs}
               index={index}
-              focusedColor={BLUE}
+              focusedColor={colors.office}
               disFocusedColor={palette.text}
               onIndexChange={onChange}
             />
           )}
         </View>
-        {!drawn && (
+        {!open && (
           <PlainTouchable style={styles.button} onPress={() => setOpen(true)}>
             <Image source={art('office-filter')} style={styles.icon} />
             <Text style={styles.label}>筛选</Text>
@@ -54,34 +48,26 @@ export function StatusFilter({ tabs, index, onChange, children }: Props) {
         )}
       </View>
       {children}
-      {drawn && (
-        <View style={[styles.fill, !open && styles.closing]}>
-          <Animated.View style={[styles.fill, styles.dim, { opacity: upTo(0.7) }]}>
-            <Pressable role="button" aria-label="关闭" style={styles.fill} onPress={close} />
-          </Animated.View>
-          <Text style={styles.heading}>全部标签</Text>
-          <Animated.View style={[styles.panel, { maxHeight: upTo(300) }]}>
-            <View role="radiogroup" style={styles.chips}>
-              {tabs.map(({ title }, position) => (
-                <PlainTouchable
-                  key={title}
-                  role="radio"
-                  aria-checked={position === index}
-                  style={styles.place}
-                  onPress={() => {
-                    close();
-                    onChange(position);
-                  }}
-                >
-                  <View style={[styles.chip, position === index && styles.chosen]}>
-                    <Text style={[styles.label, position === index && styles.chosenLabel]}>{title}</Text>
-                  </View>
-                </PlainTouchable>
-              ))}
-            </View>
-          </Animated.View>
+      <DropPanel open={open} close={close} heading={<Text style={styles.heading}>全部标签</Text>}>
+        <View role="radiogroup" style={styles.chips}>
+          {tabs.map(({ title }, position) => (
+            <PlainTouchable
+              key={title}
+              role="radio"
+              aria-checked={position === index}
+              style={styles.place}
+              onPress={() => {
+                close();
+                onChange(position);
+              }}
+            >
+              <View style={[styles.chip, position === index && styles.chosen]}>
+                <Text style={[styles.label, position === index && styles.chosenLabel]}>{title}</Text>
+              </View>
+            </PlainTouchable>
+          ))}
         </View>
-      )}
+      </DropPanel>
     </View>
   );
 }
@@ -101,11 +87,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   label: { fontSize: 14 },
-  fill: StyleSheet.absoluteFill,
-  closing: { pointerEvents: 'none' },
-  dim: { backgroundColor: '#000' },
   heading: { paddingHorizontal: 12, fontSize: 16, lineHeight: BAR, fontWeight: 'bold', backgroundColor: '#fff' },
-  panel: { overflow: 'hidden', borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 12 },
   place: { width: '25%', padding: 4 },
   chip: {

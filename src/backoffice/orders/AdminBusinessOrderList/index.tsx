@@ -2,6 +2,7 @@ import { memo, useLayoutEffect } from 'react';
 import { adminApi } from '@/shell/api';
 import type { AdminOrder, AdminOrderQuery } from '@/shell/api/admin/order';
 import type { PageQuery } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
@@ -9,7 +10,6 @@ import { usePagedList, useRefreshFlag } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { BusinessOrderCard, pieceCount } from '@/widgets/orders/BusinessOrderCard';
 import { expressMode, modeOfShop, orderListTitle, storeMode, type OrderMode } from '@/widgets/orders/orderModes';
-import { PAID_RED } from '../../parts/colors';
 import { Party, Pieces, Totals } from '../cardParts';
 import { StatusFilter } from './StatusFilter';
 
@@ -59,7 +59,7 @@ const OrderCard = memo(function OrderCard({ order, mode }: { order: AdminOrder; 
       head={<Party avatar={order.userAvatar} name={order.userNickname} />}
       figures={({ price, count }) => (
         <>
-          <PriceLabel price={price} color={PAID_RED} />
+          <PriceLabel price={price} color={colors.amount} />
           <Pieces count={count} />
         </>
       )}

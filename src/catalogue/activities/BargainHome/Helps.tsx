@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { BargainHelp } from '@/shell/api/app/marketing';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
+import { Avatar } from '@/widgets/media/Avatar';
 
 const brown = '#A13D01';
 
@@ -20,7 +20,7 @@ export const HelpsHead = ({ count }: { count: number }) => (
 
 export const HelpRow = ({ help, last }: { help: BargainHelp; last: boolean }) => (
   <View style={[styles.box, styles.row, last && styles.last]}>
-    <Image source={{ uri: help.avatar }} style={styles.avatar} />
+    <Avatar uri={help.avatar} size={40} />
     <View style={styles.friend}>
       <Text style={styles.name} numberOfLines={1}>
         {help.nickname}
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: brown },
   light: { lineHeight: 16, color: palette.textLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
   friend: { flex: 1 },
   name: { fontSize: 14, lineHeight: 20 },
 });

@@ -19,7 +19,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { DealStyles } from '../DealStyles';
 import { RecordButtons } from './RecordButtons';
 
-const red = '#fe3236';
+const ACCENT = '#fe3236';
 
 /** Whose bargain it is, for what, and how far it has come. */
 export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onCut: () => void }) {
@@ -41,7 +41,7 @@ export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onC
           <Text style={DealStyles.name} numberOfLines={2}>
             {record.spuName}
           </Text>
-          <PriceLabel price={skuPrice} size="large" color={red} />
+          <PriceLabel price={skuPrice} size="large" color={ACCENT} />
         </View>
         <Icon icon={caretRightIcon} size={14} color={palette.info} />
       </PlainTouchable>
@@ -63,7 +63,7 @@ export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onC
           <Text style={DealStyles.struck}>项目原价：￥{skuPrice}</Text>
           <Text>
             砍成价格
-            <PriceLabel price={DecimalMath.sub(skuPrice, maxBargainAmount)} color={red} />
+            <PriceLabel price={DecimalMath.sub(skuPrice, maxBargainAmount)} color={ACCENT} />
           </Text>
         </View>
       </View>
@@ -98,10 +98,10 @@ const styles = StyleSheet.create({
   },
   picture: { width: 80, height: 80 },
   standing: { fontSize: 16, lineHeight: 28, fontWeight: '500', textAlign: 'center' },
-  amount: { fontSize: 20, fontWeight: 'bold', color: red },
+  amount: { fontSize: 20, fontWeight: 'bold', color: ACCENT },
   progress: { gap: 8 },
-  tag: { paddingHorizontal: 8, fontSize: 12, lineHeight: 20, color: red, backgroundColor: '#FFF0EE' },
+  tag: { paddingHorizontal: 8, fontSize: 12, lineHeight: 20, color: ACCENT, backgroundColor: '#FFF0EE' },
   track: { height: 12, backgroundColor: '#fed8d5' },
-  bar: { height: 12, backgroundColor: red },
+  bar: { height: 12, backgroundColor: ACCENT },
   hint: { textAlign: 'center', color: palette.textLight },
 });

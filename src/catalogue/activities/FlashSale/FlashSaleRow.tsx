@@ -11,13 +11,13 @@ import { Countdown } from '@/widgets/indicators/Countdown';
 import { Card } from '@/widgets/layout/Card';
 import { DealProgress, openDeal } from '../deals';
 import { DealStyles } from '../DealStyles';
-import { usePhase } from '../usePhase';
+import { useDealPhase } from '../useDealPhase';
 
-const red = '#FF2840';
+const ACCENT = '#FF2840';
 const labels = { before: '未开始', running: '秒杀中', ended: '已结束' };
 
 export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: FlashSaleSlot | null }) {
-  const { phase, countdown } = usePhase(activity);
+  const { phase, countdown } = useDealPhase(activity);
   const { sales, stock } = spu.flashSaleSku ?? {};
   const rate = DecimalMath.format(DecimalMath.mul(DecimalMath.div(sales, stock), 100), 0);
   const coming = phase === 'before';
@@ -39,16 +39,16 @@ export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: 
           <View style={styles.prices}>
             <View style={DealStyles.wrapping}>
               <Text style={styles.price}>秒杀价</Text>
-              <PriceLabel price={spu.minPrice} type="short" size="large" color={red} />
+              <PriceLabel price={spu.minPrice} type="short" size="large" color={ACCENT} />
             </View>
             <Text style={DealStyles.struck}>￥{spu.originalPrice}</Text>
           </View>
           <View style={styles.side}>
             <View style={[styles.pill, coming && styles.outlined]}>
               {!coming && <Image source={art('flash-cart')} style={styles.cart} />}
-              <Text style={[styles.pillText, coming && { color: red }]}>{coming ? '即将开抢' : '马上抢'}</Text>
+              <Text style={[styles.pillText, coming && { color: ACCENT }]}>{coming ? '即将开抢' : '马上抢'}</Text>
             </View>
-            {phase !== 'ended' && <Countdown {...countdown} style={styles.tile} colon={red} />}
+            {phase !== 'ended' && <Countdown {...countdown} style={styles.tile} colon={ACCENT} />}
           </View>
         </View>
       </View>
@@ -59,22 +59,22 @@ export function FlashSaleRow({ spu, activity }: { spu: FlashSaleSpu; activity?: 
 const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
   prices: { flexShrink: 1 },
-  price: { fontSize: 10, color: red },
+  price: { fontSize: 10, color: ACCENT },
   side: { alignItems: 'center', gap: 4 },
   pill: {
     width: 74,
     height: 28,
     borderWidth: 1,
-    borderColor: red,
+    borderColor: ACCENT,
     borderRadius: 14,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    backgroundColor: red,
+    backgroundColor: ACCENT,
   },
   outlined: { backgroundColor: '#fff' },
   pillText: { fontWeight: '500', color: '#fff' },
   cart: { width: 14, height: 14 },
-  tile: { color: red, backgroundColor: '#FFE9EB' },
+  tile: { color: ACCENT, backgroundColor: '#FFE9EB' },
 });

@@ -6,7 +6,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { formatTime } from '@/widgets/data';
 import { useCountdown } from '@/widgets/hooks';
-import { usePhase } from '../usePhase';
+import { useDealPhase } from '../useDealPhase';
 
 interface Props {
   /** Absent until they have come. */
@@ -37,7 +37,7 @@ export function SlotStrip({ slots, selected, onChoose }: Props) {
 const labels = { before: '即将开始', running: '抢购中', ended: '已结束' };
 
 function Slot({ slot, selected, onPress }: { slot: FlashSaleSlot; selected: boolean; onPress: () => void }) {
-  const { phase, countdown } = usePhase(slot);
+  const { phase, countdown } = useDealPhase(slot);
   useCountdown(countdown.end, countdown.onEnd);
   return (
     <PlainTouchable

@@ -30,7 +30,7 @@ function Sales({ shopId }: { shopId?: number }) {
     return { data: reply?.spuList?.data ?? [], total: reply?.spuList?.total ?? 0, activity: reply?.activity };
   }
   const { list, query, extra, reload } = usePagedList(fetchPage, { query: { shopId } });
-  // A later page that names no activity is still one of the same.
+  // Keeps the activity when a later page doesn't name one.
   const [activity, setActivity] = useState<FlashSaleSlot>();
   if (extra?.activity && extra.activity !== activity) setActivity(extra.activity);
 

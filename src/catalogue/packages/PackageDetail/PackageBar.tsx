@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { openShareBoard } from '@/platform/shareBoard';
 import type { ComboPackage, PackageSku } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { requireLogin } from '@/shell/session';
@@ -23,8 +24,6 @@ interface Props {
   skus: PackageSku[];
 }
 
-const GREY = '#666666';
-
 export function PackageBar({ id, offer, skus }: Props) {
   const [contact] = useSubmit(() => contactStore(offer.tenantId));
   const [share] = useSubmit(() => openShareBoard({ title: '阿禾，好物尽享', text: offer.name, ...config.shareBoard }));
@@ -34,9 +33,14 @@ export function PackageBar({ id, offer, skus }: Props) {
   });
   return (
     <FooterBar line padding={0} style={styles.bar}>
-      <BarButton icon={chatCircleDotsIcon} color={GREY} text="客服" onPress={contact} />
-      <BarButton icon={exportIcon} color={GREY} text="分享" onPress={share} />
-      <BarButton icon={handbagSimpleIcon} color={GREY} text="首页" onPress={() => NavigationService.navigate('Home')} />
+      <BarButton icon={chatCircleDotsIcon} color={colors.textSecondary} text="客服" onPress={contact} />
+      <BarButton icon={exportIcon} color={colors.textSecondary} text="分享" onPress={share} />
+      <BarButton
+        icon={handbagSimpleIcon}
+        color={colors.textSecondary}
+        text="首页"
+        onPress={() => NavigationService.navigate('Home')}
+      />
       <GradientButton
         text="立即购买"
         gradientStart="#FB8F2E"

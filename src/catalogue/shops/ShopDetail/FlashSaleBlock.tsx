@@ -10,12 +10,12 @@ import { Card } from '@/widgets/layout/Card';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { DealProgress, openDeal } from '../../activities/deals';
 import { DealStyles } from '../../activities/DealStyles';
-import { usePhase } from '../../activities/usePhase';
+import { useDealPhase } from '../../activities/useDealPhase';
 
 const labels = { before: '后开始', running: '后结束', ended: '已结束' };
 
 export function FlashSaleBlock({ detail: { flashSpu: spu, flashSaleActivity: sale } }: { detail: ShopDetailReply }) {
-  const { phase, countdown } = usePhase(sale);
+  const { phase, countdown } = useDealPhase(sale);
   if (!spu?.id || !sale?.id) return null;
   return (
     <Card tight>

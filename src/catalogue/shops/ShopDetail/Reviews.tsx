@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ProductComment } from '@/shell/api/app/product';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { splitTime } from '@/widgets/data';
 import { Card } from '@/widgets/layout/Card';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { CommentRow } from '../../comments/CommentRow';
@@ -19,7 +20,7 @@ export function Reviews({ comments, preview }: Props) {
         <CommentRow
           key={comment.id}
           comment={comment}
-          time={comment.updatedAt?.split(' ')[0] ?? ''}
+          time={splitTime(comment.updatedAt).date}
           video={comment.video}
           preview={preview}
         />

@@ -33,7 +33,7 @@ export function ShopDetail({ route }: ScreenProps<'ShopDetail'>) {
 function ShopPage({ detail }: { detail: ShopDetailReply }) {
   const { shop } = detail;
   const user = useStore((state) => state.user);
-  // Asked for a visitor, it would lead them away to the sign-in.
+  // Not for a visitor: the 401 would send them to the sign-in.
   const invitation = useLoad(async () => (user.detail.id ? api.getInviteQrcode() : null), [user.detail.id]);
   const { open: preview, previewer } = usePreviewer();
   const [sharing, setSharing] = useState(false);

@@ -14,6 +14,7 @@ import { SearchBox } from '@/widgets/forms/SearchBox';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { Icon } from '@/widgets/icons/Icon';
 import { Gradient } from '@/widgets/layout/Gradient';
+import { Avatar } from '@/widgets/media/Avatar';
 
 interface Props {
   detail: StoreDetail;
@@ -47,7 +48,7 @@ export function StoreHeader({ detail, tenant, search, onFollow }: Props) {
               style={styles.store}
               onPress={() => NavigationService.navigate('StoreIntroduce', { tenantId: tenant.id })}
             >
-              <Image source={{ uri: tenant.avatar }} style={styles.avatar} />
+              <Avatar uri={tenant.avatar} size={42} style={styles.avatar} />
               <View style={styles.names}>
                 <Text style={styles.name} numberOfLines={1}>
                   {tenant.tenantNickname}
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
   search: { flex: 1, paddingLeft: 0, paddingRight: 16 },
   about: { padding: 16, gap: 8 },
   store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 12 },
-  avatar: { width: 42, height: 42, borderRadius: 21, backgroundColor: '#fff' },
+  avatar: { backgroundColor: '#fff' },
   names: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '600', color: '#fff' },
   score: {

@@ -46,7 +46,7 @@ function askToSignIn(id: Id) {
 function StorePage({ tenantId, opensOn }: { tenantId: Id; opensOn: StoreView }) {
   const { value: detail, ...state } = useStoreDetail(tenantId);
   const tenant = detail?.tenantInfoVO;
-  // The bar's light follows taps on the bar alone; a search changes only the view.
+  // The bar's highlight follows taps on the bar alone; a search changes only the view.
   const [view, setView] = useState(opensOn);
   const [lit, setLit] = useState<StoreView>('recommend');
 
@@ -93,7 +93,7 @@ interface Props {
   onFollow: () => void;
 }
 
-/** The store's products; all that stands above them is the header of their list. */
+/** The store's products; everything above them is the header of their list. */
 function StoreProductTab({ detail, tenant, view, onSearch, onFollow }: Props) {
   const { filter, bar, list, sheet } = useProducts({ tenantId: tenant.id, types, frontCategoryId: null });
   const [text, setText] = useState('');

@@ -24,7 +24,7 @@ interface Props extends Bought {
 export function RequestCards({ form, line, address, edit }: Props) {
   const { type, count, amount, remark, pictures } = form;
   const receiver = [addressLabel(address.mergerName, address.address, 2), address.name, address.phone];
-  // Who gives back only some of the pieces is not offered the freight, but may still ask for it.
+  // A buyer who returns only some of the pieces is not offered the freight, but may still ask for it.
   const recount = (next: number) => edit?.({ count: next, amount: String(DecimalMath.mul(line.price, next)) });
   return (
     <>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
@@ -6,10 +5,11 @@ import { NavigationService } from '@/shell/navigation/service';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { markChanged, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import type { Subject } from '../afterSaleActions';
-import { faultOf, freshForm, requestOf, type RequestForm } from '../request';
+import { faultOf, freshForm, requestOf } from '../request';
 import { RequestCards } from './RequestCards';
 
 /** The way back from the list must pass neither the sent form nor the choice that led to it. */
@@ -21,8 +21,7 @@ function leaveForList() {
 
 /** A new request, or with a `record` the one that takes its place. */
 export function RequestEditor({ type, record, line, address }: Subject & { type: number }) {
-  const [form, setForm] = useState(() => freshForm(type, line, record));
-  const edit = (change: Partial<RequestForm>) => setForm((before) => ({ ...before, ...change }));
+  const [form, edit] = useDraft(() => freshForm(type, line, record));
 
   const [submit] = useSubmit(async () => {
     const fault = faultOf(form, line);

@@ -39,7 +39,7 @@ export function StoredRequest({ record, line, address, reload }: Props) {
     showToast({ title: '取消成功', icon: 'success' });
   }, '');
   const askToCancel = async () => (await confirmed(warning)) && cancel();
-  // Pushed: after a link, the choice for another line may lie below, and this page would close on the way to it.
+  // Pushed: another line's choice may be earlier in the stack, and going back to it would close this page.
   const modify = () => NavigationService.push('AfterSaleSelect', { id });
 
   return (

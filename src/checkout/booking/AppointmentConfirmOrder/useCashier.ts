@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import type { AppointmentItem, OrderItem } from '@/shell/api/app/order';
 import { showNotice } from '@/shell/dialogs';
 import { dispatch, OrderActions } from '@/shell/store';
+import { splitTime } from '@/widgets/data';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
@@ -11,7 +12,7 @@ import { afterPayment } from '../../afterPayment';
 const itemOf = ({ skuList, date, active, activityId, activityType }: AppointmentItem): OrderItem => ({
   count: 1,
   skuId: skuList[0]!.id,
-  appointmentTime: `${date.split(' ')[0]} ${active}:00:00`,
+  appointmentTime: `${splitTime(date).date} ${active}:00:00`,
   activityId,
   activityType,
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Order, OrderSku } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
@@ -40,7 +41,7 @@ export function CodeCard({ order }: { order: Order }) {
           line={line}
           onPress={() => NavigationService.navigate('ShopSpuDetail', { spuId: line.spuId })}
         >
-          <PriceLabel price={line.price || line.minPrice} color="#666666" />
+          <PriceLabel price={line.price || line.minPrice} color={colors.textSecondary} />
           <Text style={look.skuCount}>x{line.count}</Text>
         </OrderLine>
       ))}

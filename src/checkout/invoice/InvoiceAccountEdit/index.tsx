@@ -11,6 +11,7 @@ import { InvoiceTypeList, TitleTypeList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -38,9 +39,8 @@ export function InvoiceAccountEdit({ route, navigation }: Props) {
 }
 
 function AccountForm({ stored, navigation }: Pick<Props, 'navigation'> & { stored: Form }) {
-  const [form, setForm] = useState({ ...blank, ...stored });
+  const [form, edit] = useDraft({ ...blank, ...stored });
   const [consent, setConsent] = useState(false);
-  const edit = (change: Partial<Form>) => setForm((before) => ({ ...before, ...change }));
   const input = (field: TextField) => ({
     clearable: true,
     value: form[field] ?? '',

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { Order } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -10,6 +9,7 @@ import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum, OrderStatusList } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
+import { Avatar } from '@/widgets/media/Avatar';
 import { OrderLine } from '@/widgets/orders/OrderLine';
 import { OrderListStyles } from '../../orders/OrderListStyles';
 
@@ -20,7 +20,7 @@ export function PurchaseCard({ order }: { order: Order }) {
   return (
     <Card tight>
       <View style={[OrderListStyles.shop, styles.head]}>
-        <Image source={{ uri: shopAvatar }} style={styles.avatar} />
+        <Avatar uri={shopAvatar} size={36} />
         <Text style={OrderListStyles.shopName} numberOfLines={1}>
           {shopName}
         </Text>
@@ -55,7 +55,6 @@ export function PurchaseCard({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   head: { paddingTop: 12, paddingBottom: 4 },
-  avatar: { width: 36, height: 36, borderRadius: 18, backgroundColor: palette.bgContent },
   touch: { height: 40, justifyContent: 'center' },
   again: { paddingHorizontal: 12, borderRadius: 16 },
   againText: { fontSize: 14, lineHeight: 32, color: '#fff' },

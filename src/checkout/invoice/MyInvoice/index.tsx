@@ -26,7 +26,7 @@ async function fetchTab({ tab, ...page }: PageQuery & { tab: number }): Promise<
     const reply = await api.getOrderPage({ ...page, orderType: OrderListTypeEnum.USER });
     return { total: reply?.total, data: reply?.data?.map((order) => ({ id: order.id, order })) };
   }
-  // The server doesn't filter by status. A page is thinned only later: an empty one would pass for the last.
+  // The server ignores the status. Rows are marked here and filtered in `prepare`: an empty page would end the paging.
   const reply = await api.getInvoiceApplyPage(page);
   return {
     total: reply?.total,

@@ -52,7 +52,7 @@ function LatestStation({ order }: { order: Order }) {
 }
 
 const styles = StyleSheet.create({
-  // Lies over the foot of the picture above.
+  // Overlays the foot of the picture above.
   card: { marginTop: -20, paddingVertical: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   latest: { alignItems: 'flex-start', borderBottomWidth: 1, borderColor: palette.border },

@@ -1,11 +1,11 @@
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { useAppearance } from '@/widgets/hooks/useAppearance';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
+import { DropPanel } from '@/widgets/popups/DropPanel';
 
 export interface Tab {
   /** Of its category; "全部" has none. */
@@ -17,16 +17,15 @@ interface Props {
   tabs: Tab[];
   index: number;
   onChoose: (index: number) => void;
-  /** Whether the menu is. */
-  open: boolean;
+  menuOpen: boolean;
   onToggle: () => void;
 }
 
-export function TagRow({ tabs, index, onChoose, open, onToggle }: Props) {
+export function TagRow({ tabs, index, onChoose, menuOpen, onToggle }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.strip}>
-        {open ? (
+        {menuOpen ? (
           <Text style={styles.all}>全部标签</Text>
         ) : (
           <TopTabStrip
@@ -40,7 +39,7 @@ export function TagRow({ tabs, index, onChoose, open, onToggle }: Props) {
           />
         )}
       </View>
-      <PlainTouchable style={styles.toggle} aria-label="全部标签" aria-expanded={open} onPress={onToggle}>
+      <PlainTouchable style={styles.toggle} aria-label="全部标签" aria-expanded={menuOpen} onPress={onToggle}>
         <Image source={art('frame')} style={styles.toggleMark} />
       </PlainTouchable>
     </View>
@@ -48,34 +47,27 @@ export function TagRow({ tabs, index, onChoose, open, onToggle }: Props) {
 }
 
 /** All tabs at once; it drops down over what its parent holds. */
-export function TagMenu({ tabs, index, onChoose, open, onToggle }: Props) {
-  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
-  if (!drawn) return null;
+export function TagMenu({ tabs, index, onChoose, menuOpen, onToggle }: Props) {
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.dim, { opacity: Animated.multiply(phase, 0.7) }]}>
-        <Pressable style={StyleSheet.absoluteFill} role="button" aria-label="关闭" onPress={onToggle} />
-      </Animated.View>
-      <Animated.View style={[styles.menu, { maxHeight: Animated.multiply(phase, 300) }]}>
-        <ScrollView role="radiogroup" contentContainerStyle={styles.chips}>
-          {tabs.map(({ title }, position) => (
-            <PlainTouchable
-              key={position}
-              role="radio"
-              aria-checked={position === index}
-              style={styles.chipTouch}
-              onPress={() => onChoose(position)}
-            >
-              <View style={[styles.chip, position === index && styles.chosen]}>
-                <Text style={[styles.chipText, position === index && styles.chosenText]} numberOfLines={1}>
-                  {title}
-                </Text>
-              </View>
-            </PlainTouchable>
-          ))}
-        </ScrollView>
-      </Animated.View>
-    </View>
+    <DropPanel open={menuOpen} close={onToggle}>
+      <ScrollView role="radiogroup" contentContainerStyle={styles.chips}>
+        {tabs.map(({ title }, position) => (
+          <PlainTouchable
+            key={position}
+            role="radio"
+            aria-checked={position === index}
+            style={styles.chipTouch}
+            onPress={() => onChoose(position)}
+          >
+            <View style={[styles.chip, position === index && styles.chosen]}>
+              <Text style={[styles.chipText, position === index && styles.chosenText]} numberOfLines={1}>
+                {title}
+              </Text>
+            </View>
+          </PlainTouchable>
+        ))}
+      </ScrollView>
+    </DropPanel>
   );
 }
 
@@ -86,8 +78,6 @@ const styles = StyleSheet.create({
   all: { paddingLeft: 12, fontSize: 16, fontWeight: '500' },
   toggle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   toggleMark: { width: 20, height: 20 },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
-  menu: { overflow: 'hidden', borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 12 },
   chipTouch: { width: '19%', height: 44, marginHorizontal: '3%', justifyContent: 'center' },
   chip: { borderWidth: 1, borderColor: palette.bgColor, borderRadius: 6, backgroundColor: palette.bgColor },

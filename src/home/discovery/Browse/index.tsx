@@ -58,7 +58,7 @@ export function Browse() {
           <Text style={styles.writeText}>发布</Text>
         </PlainTouchable>
       </View>
-      <TagRow tabs={tabs} index={index} onChoose={show} open={menuOpen} onToggle={() => setMenuOpen(!menuOpen)} />
+      <TagRow tabs={tabs} index={index} onChoose={show} menuOpen={menuOpen} onToggle={() => setMenuOpen(!menuOpen)} />
       <View style={styles.body}>
         <PostWaterfall
           {...posts.list}
@@ -67,7 +67,7 @@ export function Browse() {
           searchText={text}
           onLike={like}
         />
-        <TagMenu tabs={tabs} index={index} onChoose={show} open={menuOpen} onToggle={() => setMenuOpen(false)} />
+        <TagMenu tabs={tabs} index={index} onChoose={show} menuOpen={menuOpen} onToggle={() => setMenuOpen(false)} />
       </View>
     </View>
   );

@@ -9,6 +9,7 @@ import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { Icon } from '@/widgets/icons/Icon';
+import { Avatar } from '@/widgets/media/Avatar';
 
 /** The two sides of the screen's header; without a post, the usual ones. */
 export function authorHeader(post: BlogPost | null | undefined, onFollow: () => void) {
@@ -19,7 +20,7 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
         <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
           <Icon icon={caretLeftIcon} size={20} color={palette.text} />
         </PlainTouchable>
-        <Image source={{ uri: post.avatar }} style={styles.avatar} />
+        <Avatar uri={post.avatar} size={34} />
         <Text style={styles.name} numberOfLines={1}>
           {post.nickname}
         </Text>
@@ -44,7 +45,6 @@ export function authorHeader(post: BlogPost | null | undefined, onFollow: () => 
 const styles = StyleSheet.create({
   side: { flexDirection: 'row', alignItems: 'center' },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  avatar: { width: 34, height: 34, borderRadius: 17, backgroundColor: palette.bgContent },
   name: { maxWidth: 120, marginLeft: 8, fontSize: 14, fontWeight: '500' },
   follow: { width: 64 },
   share: { width: 20, height: 20, marginHorizontal: 16 },

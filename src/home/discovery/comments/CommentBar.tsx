@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
-import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
+import { Avatar } from '@/widgets/media/Avatar';
 import { OptionSheet } from '../OptionSheet';
 import type { Comments } from './useComments';
 
@@ -35,12 +34,12 @@ export function CommentBar({ comments, onEmpty, multiline = false }: Props) {
   function answer() {
     setTarget(offered);
     actions.offer();
-    // Nothing below a sheet takes the focus until the sheet has let go of it.
+    // Nothing behind a sheet takes the focus until the sheet has let go of it.
     setTimeout(() => field.current?.focus(), 50);
   }
   return (
     <FooterBar line style={styles.bar}>
-      <Image source={avatar ? { uri: avatar } : defaultAvatar} style={styles.avatar} />
+      <Avatar uri={avatar} size={40} orDefault />
       <TextInput
         {...{ ref: field }}
         style={[
@@ -74,7 +73,6 @@ export function CommentBar({ comments, onEmpty, multiline = false }: Props) {
 
 const styles = StyleSheet.create({
   bar: { gap: 8 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
   field: {
     flex: 1,
     minWidth: 0,

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { BlogComment, CommentFeature } from '@/shell/api/app/blog';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { formatTime, parseJson } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
+import { Avatar } from '@/widgets/media/Avatar';
 import { LikeMark } from '@/widgets/posts/LikeMark';
 import { hiddenReplies, type Thread } from './threads';
 import type { Comments } from './useComments';
@@ -47,7 +47,7 @@ function Comment({ comment, onPress, onLike }: { comment: BlogComment; onPress: 
   return (
     <View style={styles.row}>
       <PlainTouchable style={styles.comment} onPress={onPress}>
-        <Image source={{ uri: comment.avatar }} style={styles.avatar} />
+        <Avatar uri={comment.avatar} size={40} />
         <View style={styles.words}>
           <Text style={styles.quiet} numberOfLines={1}>
             {comment.userNickname}
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
   replies: { marginLeft: 48 },
   row: { flexDirection: 'row', paddingVertical: 8 },
   comment: { flex: 1, flexDirection: 'row', gap: 8 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.bgContent },
   words: { flex: 1, gap: 4 },
   quiet: { lineHeight: 16, color: palette.textLight },
   content: { fontSize: 14, lineHeight: 20 },

@@ -1,6 +1,6 @@
 import type { BlogComment, CommentEdit, CommentFeature } from '@/shell/api/app/blog';
 
-/** A top comment with the replies on show under it. */
+/** A top comment with the replies displayed under it. */
 export interface Thread extends BlogComment {
   replies: BlogComment[];
   nextReplyPage: number;

@@ -22,7 +22,7 @@ export function useComments(relateId: Id) {
   const [offered, offer] = useState<BlogComment>();
   const [target, setTarget] = useState<BlogComment>();
 
-  // By the thread as it is when the reply comes; after a pull it may be gone.
+  // Uses the thread as it is when the reply comes; after a pull it may be gone.
   const { changeThread } = useStableCallbacks({
     changeThread(id: number, change: (thread: Thread) => Partial<Thread>) {
       const thread = threads.rows.find((one) => one.id === id);

@@ -6,14 +6,15 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Attached } from '@/widgets/forms/attachments';
-import { placeOf, type Draft, type Edit } from './draft';
+import type { Edit } from '@/widgets/hooks/useDraft';
+import { placeOf, type Draft } from './draft';
 
 /** Tag, products and place: each is picked on a screen of its own. */
-export function Extras({ draft, edit }: { draft: Draft; edit: Edit }) {
+export function Extras({ draft, edit }: { draft: Draft; edit: Edit<Draft> }) {
   const { navigate } = NavigationService;
-  const pickTag = () => navigate('BrowseTag', { returnData: (tag) => edit(() => ({ tag })) });
-  const pickProducts = () => navigate('BrowseProduct', { returnData: (products) => edit(() => ({ products })) });
-  const pickPlace = () => navigate('SelectAddress', { returnData: (place) => edit(() => ({ place: placeOf(place) })) });
+  const pickTag = () => navigate('BrowseTag', { returnData: (tag) => edit({ tag }) });
+  const pickProducts = () => navigate('BrowseProduct', { returnData: (products) => edit({ products }) });
+  const pickPlace = () => navigate('SelectAddress', { returnData: (place) => edit({ place: placeOf(place) }) });
   return (
     <>
       <View style={styles.chips}>

@@ -12,14 +12,15 @@ import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { AddTile, Attached } from '@/widgets/forms/attachments';
 import { usePreviewer, useSubmit } from '@/widgets/hooks';
+import type { Edit } from '@/widgets/hooks/useDraft';
 import { VideoPreview } from '@/widgets/media/VideoPreview';
 import { OptionSheet } from '../../discovery/OptionSheet';
-import { roomForPictures, takesVideo, type Draft, type Edit } from './draft';
+import { roomForPictures, takesVideo, type Draft } from './draft';
 
 const TILE = 100;
 
 /** The pictures or the video of a post, and the ways to get them. */
-export function Media({ draft, edit }: { draft: Draft; edit: Edit }) {
+export function Media({ draft, edit }: { draft: Draft; edit: Edit<Draft> }) {
   const { pictures, video } = draft;
   const room = roomForPictures(draft);
   const [sheetOpen, setSheetOpen] = useState(false);
@@ -38,7 +39,7 @@ export function Media({ draft, edit }: { draft: Draft; edit: Edit }) {
   const [addVideo] = useSubmit(async (recorded?: LocalFile) => {
     const file = recorded ?? (await pickVideo());
     const [url] = await upload(file ? [file] : [], '视频上传中');
-    if (url) edit(() => ({ video: { url } }));
+    if (url) edit({ video: { url } });
   });
   function record() {
     setSheetOpen(false);
@@ -77,7 +78,7 @@ export function Media({ draft, edit }: { draft: Draft; edit: Edit }) {
             size={TILE}
             onLoad={(info) => edit((now) => ({ video: now.video && { ...now.video, info } }))}
           />
-          <PillButton size="small" text="删除视频" onPress={() => edit(() => ({ video: undefined }))} />
+          <PillButton size="small" text="删除视频" onPress={() => edit({ video: undefined })} />
         </View>
       )}
       {room > 0 && <AddTile size={TILE} label="添加图片或视频" dashed onPress={() => setSheetOpen(true)} />}

@@ -90,6 +90,3 @@ export function requestOf(draft: Draft, auditStatus: number, coverSize?: Size): 
     imageList: pictures.join(),
   };
 }
-
-/** Changes some fields, by the draft as it is at that moment: uploads and pickers answer late. */
-export type Edit = (change: (draft: Draft) => Partial<Draft>) => void;

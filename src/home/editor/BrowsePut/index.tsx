@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
@@ -11,10 +10,11 @@ import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { BrowseStatusEnum } from '@/widgets/enums';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { tellAndLeave } from '@/widgets/navigation/leave';
-import { faultOf, readDraft, requestOf, type Draft, type Edit, type Size } from './draft';
+import { faultOf, readDraft, requestOf, type Draft, type Size } from './draft';
 import { Extras } from './Extras';
 import { Media } from './Media';
 
@@ -36,8 +36,7 @@ const sizeOf = (uri: string) =>
   });
 
 function Editor({ saved, onSent }: { saved: Draft; onSent: (notice: string) => void }) {
-  const [draft, setDraft] = useState(saved);
-  const edit: Edit = (change) => setDraft((now) => ({ ...now, ...change(now) }));
+  const [draft, edit] = useDraft(saved);
 
   const [send] = useSubmit(async (auditStatus: number, done: string) => {
     const [cover] = draft.pictures;
@@ -63,7 +62,7 @@ function Editor({ saved, onSent }: { saved: Draft; onSent: (notice: string) => v
           placeholder="填写标题会有更多赞哦～（必填）"
           placeholderTextColor="#999"
           value={draft.title}
-          onChangeText={(title) => edit(() => ({ title }))}
+          onChangeText={(title) => edit({ title })}
         />
         <TextInput
           multiline
@@ -71,7 +70,7 @@ function Editor({ saved, onSent }: { saved: Draft; onSent: (notice: string) => v
           placeholder="分享你的生活，找到志同道合的人～"
           placeholderTextColor="#999"
           value={draft.content}
-          onChangeText={(content) => edit(() => ({ content }))}
+          onChangeText={(content) => edit({ content })}
         />
         <Text style={styles.limit}>最多可输入500字</Text>
         <Extras draft={draft} edit={edit} />

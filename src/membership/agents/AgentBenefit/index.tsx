@@ -30,7 +30,7 @@ export function AgentBenefit({ navigation }: ScreenProps) {
   useRefreshFlag(reload);
   const statistics = value ?? {};
 
-  // The white title and arrow need a ground of their own once the picture moves away.
+  // The white title and arrow need a background of their own once the picture moves away.
   const [scrolled, setScrolled] = useState(false);
   useLayoutEffect(
     () => navigation.setOptions({ headerStyle: { backgroundColor: scrolled ? '#EF313F' : 'transparent' } }),

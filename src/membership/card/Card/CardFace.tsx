@@ -9,6 +9,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
+import { Avatar } from '@/widgets/media/Avatar';
 import { copyContact, nameOf, numberOf } from './contact';
 
 export function CardFace({ card, userId, onCode }: { card: BusinessCard; userId: Id; onCode: () => void }) {
@@ -16,7 +17,7 @@ export function CardFace({ card, userId, onCode }: { card: BusinessCard; userId:
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <Image source={{ uri: card.avatar || picture('resource/default-avatar.jpeg') }} style={styles.avatar} />
+        <Avatar uri={card.avatar || picture('resource/default-avatar.jpeg')} size={50} />
         <View style={styles.names}>
           <Text style={styles.name} numberOfLines={1}>
             {nameOf(card)}
@@ -64,7 +65,6 @@ function Row({ icon, text, arrow, onPress }: { icon: string; text?: string; arro
 const styles = StyleSheet.create({
   card: { marginHorizontal: 12, paddingHorizontal: 16, borderRadius: 14, backgroundColor: '#fff' },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 92 },
-  avatar: { width: 50, height: 50, borderRadius: 25, backgroundColor: palette.bgContent },
   names: { flex: 1, gap: 4 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   signature: { lineHeight: 18, color: palette.textLight },

@@ -10,12 +10,12 @@ import { NoRows, type LoadState } from '../NoRows';
 const ROW = 44;
 /** The half row shows that there is more. */
 const IN_SIGHT = 6.5;
-/** Drawn beyond each edge, for a quick finger. */
+/** Rows rendered beyond each edge, for a quick finger. */
 const SPARE = 10;
 
 /**
- * Thousands of winners scroll in a box of their own, so that what follows on the page stays within reach. Only the rows
- * in sight are drawn: by hand, as a `FlatList` can't do that inside a page that scrolls the same way.
+ * Thousands of winners scroll in a box of their own, so that what follows on the page stays within reach. Only the
+ * visible rows are rendered: by hand, as a `FlatList` can't do that inside a page that scrolls the same way.
  */
 export function History({ entries, state }: { entries: AwardHistoryEntry[]; state: LoadState }) {
   const [top, setTop] = useState(0);

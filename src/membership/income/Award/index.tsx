@@ -5,15 +5,15 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { ifKnown } from '@/widgets/data/known';
+import { rowsOf } from '@/widgets/data/replies';
 import { BusinessTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { Figures } from '@/widgets/layout/Figures';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import type { LevelLine } from '../../levels';
-import { Figures } from '../../parts/Figures';
 import { IncomeCard } from '../../parts/IncomeCard';
 import { LineTabs } from '../../parts/LineTabs';
 import { Section } from '../../parts/Section';
-import { rowsOf } from '../../replies';
 import { History } from './History';
 import { QueueEntries, QueueSteps } from './Queue';
 

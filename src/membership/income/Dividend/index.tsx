@@ -6,6 +6,7 @@ import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { ifKnown, isUnknown } from '@/widgets/data/known';
+import { rowsOf } from '@/widgets/data/replies';
 import { CommissionTypeList, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { IncomeTrendBoxes } from '@/widgets/ledger/IncomeTrendBoxes';
@@ -17,7 +18,6 @@ import { LevelTabs } from '../../parts/LevelTabs';
 import { LineTabs } from '../../parts/LineTabs';
 import { Section } from '../../parts/Section';
 import { ShortTable } from '../../parts/ShortTable';
-import { rowsOf } from '../../replies';
 import { dayTabsOf, poolsFor } from './pools';
 import { PoolTables } from './PoolTables';
 

@@ -1,21 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { UserDetail } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Regional } from '@/widgets/enums';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
+import { Avatar } from '@/widgets/media/Avatar';
 import { levelName, type LevelLine } from '../../levels';
 
 export function UserLine({ user }: { user: UserDetail }) {
   return (
     <View style={styles.user}>
-      <Image
-        source={{ uri: user.avatar || picture('resource/kivo/settint-avatar-default.png') }}
-        style={styles.avatar}
-      />
+      <Avatar uri={user.avatar || picture('resource/kivo/settint-avatar-default.png')} size={56} />
       <View style={styles.names}>
         <Text style={styles.nickname} numberOfLines={1}>
           {user.nickname || '请登录'}
@@ -64,7 +63,6 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: 16,
   },
-  avatar: { width: 56, height: 56, borderRadius: 28, backgroundColor: palette.bgContent },
   names: { flex: 1, gap: 4 },
   nickname: { fontSize: 18, lineHeight: 26, fontWeight: '600' },
   level: { color: palette.info },
@@ -81,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   title: { fontSize: 16, fontWeight: '600' },
-  slogan: { color: '#666' },
+  slogan: { color: colors.textSecondary },
 });

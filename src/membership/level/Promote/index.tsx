@@ -32,7 +32,7 @@ export function Promote() {
   const user = useStore((state) => state.user.detail);
   const [line, setLine] = useState<LevelLine>(Regional.VIP);
   const home = useLoad(() => api.getHomeInfo(), []);
-  // The page may lie below the checkout: the dates follow the user whom a purchase has brought into the store.
+  // The page may stay open under the checkout: the dates come from the store, which a purchase updates.
   const { memberExpireTime, partnerExpireTime } = user.identity ?? {};
   const { value: identity } = useLoad(
     async () => (user.id ? api.getUserIdentity() : null),

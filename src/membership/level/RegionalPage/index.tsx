@@ -36,7 +36,7 @@ export function RegionalPage({ route, navigation }: ScreenProps<'RegionalPage'>)
     type: SpuTypeEnum.EXCHANGE,
     bannerScene: BannerSceneEnum.VIPBANNER,
     categories: false,
-    // This page names the platform's own order too.
+    // This page sends the sort fields for the default order too.
     fields: ({ name }) => (name === 'default' ? { sortKey: name, sortType: 'desc' } : {}),
   });
 

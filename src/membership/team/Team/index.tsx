@@ -4,15 +4,15 @@ import type { CommissionRecord, TeamStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { ifKnown, type Source } from '@/widgets/data/known';
+import { yuan } from '@/widgets/data/replies';
 import { DetailType, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
+import { Figures } from '@/widgets/layout/Figures';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { TeamPageStyles } from '@/widgets/styles/TeamPageStyles';
-import { Figures } from '../../parts/Figures';
-import { yuan } from '../../replies';
 import { RecommenderCard } from './RecommenderCard';
 
 const openMembers = () => NavigationService.navigate('FriendList', { captainType: Regional.VIP });
@@ -37,9 +37,9 @@ export function Team() {
 
 interface HeaderProps {
   team: Source & { value: TeamStatistics | null | undefined };
-  /** No row carries its last card on. */
+  /** No list rows follow the header. */
   alone: boolean;
-  /** None will come. */
+  /** The list has loaded and has no rows. */
   empty: boolean;
 }
 

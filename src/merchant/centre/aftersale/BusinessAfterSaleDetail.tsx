@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -19,14 +20,14 @@ import { afterSaleFacts } from '@/widgets/orders/afterSaleFacts';
 import { AfterSalePictures } from '@/widgets/orders/AfterSalePictures';
 import { OrderRows, signed } from '@/widgets/orders/OrderRows';
 import { MerchantAfterSaleDetailStyles as look } from '@/widgets/styles/MerchantAfterSaleDetailStyles';
-import { blue, LineFigures, StatusHead } from '../parts/salesLook';
-import { useRequest } from './useRequest';
+import { LineFigures, StatusHead } from '../parts/salesLook';
+import { useAfterSale } from './useAfterSale';
 
 const settled: number[] = [AfterSaleStatusEnum.REFUNDED, AfterSaleStatusEnum.REJECT];
 
 /** One request with its order, and the way to the shop's decision. */
 export function BusinessAfterSaleDetail({ route }: ScreenProps<'BusinessAfterSaleDetail'>) {
-  const { value: detail, ...state } = useRequest(route.params.id);
+  const { value: detail, ...state } = useAfterSale(route.params.id);
   useRefreshFlag(state.reload);
   if (!detail?.afterSale) return <Pending {...state} emptyText="暂无售后信息" />;
 
@@ -91,7 +92,7 @@ export function BusinessAfterSaleDetail({ route }: ScreenProps<'BusinessAfterSal
           <PillButton
             filled
             size="large"
-            color={blue}
+            color={colors.office}
             text="处理"
             style={styles.fill}
             onPress={() => NavigationService.navigate('BusinessAfterSaleEdit', { id })}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { MerchantAfterSaleRow } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -14,7 +15,7 @@ import { AfterSaleCard } from '@/widgets/orders/AfterSaleCard';
 import { afterSaleTabs } from '@/widgets/orders/afterSaleFacts';
 import { AfterSaleStatusMark } from '@/widgets/orders/StatusMark';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { LineFigures, listCard, teal } from '../parts/salesLook';
+import { LineFigures, listCard } from '../parts/salesLook';
 
 const orderType = OrderListTypeEnum.USER;
 
@@ -27,7 +28,7 @@ export function BusinessAfterSaleList() {
       <TopTabStrip
         tabs={afterSaleTabs}
         index={afterSaleTabs.findIndex(({ type }) => type === query.type)}
-        focusedColor={teal}
+        focusedColor={colors.merchant}
         disFocusedColor={palette.text}
         labelStyle={styles.tab}
         style={CommonStyles.bg}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -15,7 +16,6 @@ import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { leaveSaved } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal } from '../parts/salesLook';
 
 type Props = ScreenProps<'OrderRemark'>;
 
@@ -25,11 +25,11 @@ const flagColors = ['#F53F3F', '#FF9F2E', '#07C160', '#2F7CF6', '#9B51E0'];
 /** The shop's own note on an order, and a colour to mark it with. */
 export const OrderRemark = (props: Props) => <RemarkForm key={props.route.params.id} {...props} />;
 
-function RemarkForm({ route: { params: order }, navigation }: Props) {
-  const [flag, setFlag] = useState(order.flag == null ? undefined : Number(order.flag));
-  const [remark, setRemark] = useState(order.remark ?? '');
+function RemarkForm({ route: { params }, navigation }: Props) {
+  const [flag, setFlag] = useState(params.flag == null ? undefined : Number(params.flag));
+  const [remark, setRemark] = useState(params.remark ?? '');
   const [submit] = useSubmit(async () => {
-    await api.editOrderRemark({ id: order.id, remark, flag });
+    await api.editOrderRemark({ ...params.order, id: params.id, remark, flag });
     leaveSaved(navigation, '修改成功');
   }, '');
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#F8F6F7',
   },
-  chosen: { backgroundColor: lightTeal },
+  chosen: { backgroundColor: colors.merchantLight },
   area: { height: 110, padding: 0, fontSize: 14, lineHeight: 22, textAlignVertical: 'top' },
   count: { textAlign: 'right', color: palette.textLight },
   button: { flex: 1 },

@@ -1,6 +1,6 @@
-import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { MerchantOrder } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 
-/** Parameters end up in the browser's address and history, so the rest of the order stays behind. */
-export const openRemark = ({ id, remark, flag }: MerchantOrder) =>
-  NavigationService.navigate('OrderRemark', { id, remark, flag });
+/** Plain parameters end up in the browser's URL and history; a record, with the buyer's name in it, doesn't. */
+export const openRemark = (order: MerchantOrder) =>
+  NavigationService.navigate('OrderRemark', { id: order.id, remark: order.remark, flag: order.flag, order });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DailyFigure, DailyFigures } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -15,7 +16,7 @@ export const TILE_HEIGHT = 88;
 interface Props {
   figures: DailyFigures | null | undefined;
   unknown?: boolean;
-  /** Stands before yesterday's figure. */
+  /** Shown before yesterday's figure. */
   yesterday: string;
   /** Positions in `IndicatorList`; all of them when absent. */
   only?: number[];
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   chosen: { backgroundColor: 'rgba(48, 213, 175, 0.11)' },
-  label: { lineHeight: 16, color: '#666' },
+  label: { lineHeight: 16, color: colors.textSecondary },
   today: { fontSize: 20, lineHeight: 26, fontWeight: '600' },
   yesterday: { lineHeight: 16, color: palette.textLight },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
@@ -7,11 +8,7 @@ import { Gradient } from '@/widgets/layout/Gradient';
 
 // What the screens of orders and of after-sales have in common.
 
-export const teal = '#19D1A7';
-export const lightTeal = '#19D1A733';
-export const blue = '#0065F6';
-
-/** The band at the top of a detail. The first card lies over its foot. */
+/** The band at the top of a detail. The first card overlaps its bottom edge. */
 export const StatusHead = ({ children }: { children: ReactNode }) => (
   <Gradient colors={[palette.gradientEnd4, palette.gradientStart4]} style={styles.head}>
     {children}
@@ -34,7 +31,7 @@ export const LineFigures = ({ id, price, count }: { id?: number; price?: number;
 export const listCard = StyleSheet.create({
   time: { flexShrink: 1, fontSize: 12, lineHeight: 20, color: '#777777' },
   sum: { fontSize: 12, lineHeight: 24, textAlign: 'right' },
-  amount: { fontSize: 16, fontWeight: '600', color: '#FF3D3D' },
+  amount: { fontSize: 16, fontWeight: '600', color: colors.amount },
   button: { alignSelf: 'flex-end', minWidth: 70, marginBottom: 4 },
 });
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { ClerkItem } from '@/shell/api/app/staff';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { SwipeRow } from '@/widgets/lists/SwipeRow';
+import { Avatar } from '@/widgets/media/Avatar';
 
 interface Props {
   clerk: ClerkItem;
@@ -16,7 +16,7 @@ export function ClerkRow({ clerk, actions }: Props) {
   const { avatar, nickname, createdAt, isCustomService } = clerk;
   const row = (
     <View style={styles.row}>
-      <Image source={{ uri: avatar }} style={styles.avatar} />
+      <Avatar uri={avatar} size={50} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {nickname}
@@ -43,7 +43,6 @@ export function ClerkRow({ clerk, actions }: Props) {
 const styles = StyleSheet.create({
   card: { marginHorizontal: 12, marginBottom: 8, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  avatar: { width: 50, height: 50, borderRadius: 25, backgroundColor: palette.bgContent },
   texts: { flex: 1, gap: 4 },
   name: { fontSize: 16, lineHeight: 22 },
   time: { lineHeight: 16, color: palette.textLight },

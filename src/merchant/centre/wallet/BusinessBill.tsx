@@ -28,7 +28,7 @@ export function BusinessBill() {
   function filter(change: Partial<typeof query>) {
     const next = { ...query, ...change };
     void reload(next);
-    // Those of another type load by themselves.
+    // For another trade type the totals reload by themselves.
     if (next.tradeType === query.tradeType) void totals.reload();
   }
   return (

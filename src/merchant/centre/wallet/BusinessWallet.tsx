@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { OrderIncomeRow } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -10,6 +11,7 @@ import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
+import { yuan } from '@/widgets/data/replies';
 import { ActivityList } from '@/widgets/enums';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -30,7 +32,7 @@ const columns: Column<OrderIncomeRow>[] = [
     render: (row) => ActivityList[row.activityType ?? ''] ?? '商品下单',
   },
   { title: '订单', width: 25, render: (row) => `${row.orderAmount ?? 0}单` },
-  { title: '收入', width: 40, align: 'flex-end', render: (row) => `¥${row.amount ?? 0}` },
+  { title: '收入', width: 40, align: 'flex-end', render: (row) => yuan(row.amount) },
 ];
 
 /** The shop's money, and what each kind of sale has brought in. */
@@ -103,7 +105,7 @@ function BalanceCard({ balance }: { balance: number | string | undefined }) {
 
 const styles = StyleSheet.create({
   balanceCard: { gap: 8, padding: 24, paddingBottom: 16, backgroundColor: '#fff' },
-  caption: { fontSize: 14, lineHeight: 20, color: '#666' },
+  caption: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
   // On Android only a view can let a tap through, not a text.
   through: { pointerEvents: 'none' },
   wide: { flex: 1 },

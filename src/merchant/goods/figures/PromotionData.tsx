@@ -8,9 +8,9 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { recentDays } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
+import { useTabFigures } from '@/widgets/hooks/useTabFigures';
 import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { useChosen } from './useChosen';
 
 const periods = ['今日', '昨日', '近7天', '近30天'];
 
@@ -30,8 +30,8 @@ export const PromotionData = ({ route: { params } }: ScreenProps<'PromotionData'
 );
 
 function Statistics({ spuId }: { spuId?: Id }) {
-  const { period, figures, choose, ...state } = useChosen<number, SpuStatistics>(0, async (chosen) =>
-    spuId ? api.getSpuStatistics({ ...recentDays(chosen), spuId }) : {},
+  const { chosen, choose, figures, ...state } = useTabFigures<number, SpuStatistics>(0, async (period) =>
+    spuId ? api.getSpuStatistics({ ...recentDays(period), spuId }) : {},
   );
   return (
     <ScrollView style={CommonStyles.page}>
@@ -41,11 +41,11 @@ function Statistics({ spuId }: { spuId?: Id }) {
             <PlainTouchable
               key={title}
               role="tab"
-              aria-selected={index === period}
+              aria-selected={index === chosen}
               style={styles.period}
               onPress={() => choose(index)}
             >
-              <Text style={[styles.periodText, index === period && styles.chosen]}>{title}</Text>
+              <Text style={[styles.periodText, index === chosen && styles.chosen]}>{title}</Text>
             </PlainTouchable>
           ))}
         </View>

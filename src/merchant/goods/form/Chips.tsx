@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Icon } from '@/widgets/icons/Icon';
 import { minusCircleFillIcon } from '@/widgets/icons/minus-circle-fill';
-import { GREEN } from './colors';
 
 export const Chips = ({ children }: { children: ReactNode }) => <View style={styles.chips}>{children}</View>;
 
@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: palette.bgContent,
   },
-  on: { borderColor: GREEN, backgroundColor: '#e8faf6' },
+  on: { borderColor: colors.merchant, backgroundColor: '#e8faf6' },
   add: { borderStyle: 'dashed', borderColor: '#ccc', backgroundColor: '#fff' },
   plus: { width: 12, height: 12 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
-  green: { color: GREEN },
+  green: { color: colors.merchant },
 });

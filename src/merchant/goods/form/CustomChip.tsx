@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { colors } from '@/shell/colors';
 import { showAlert } from '@/shell/dialogs';
 import { TextPrompt } from '@/widgets/popups/TextPrompt';
 import { Chip } from './Chips';
-import { GREEN } from './colors';
 
 interface Props {
   /** Of the dialog. */
@@ -25,7 +25,14 @@ export function CustomChip({ title, offered, clean, onAdd }: Props) {
   return (
     <>
       <Chip text="自定义" sign="plus" onPress={() => setOpen(true)} />
-      <TextPrompt visible={open} close={() => setOpen(false)} title={title} lines={2} color={GREEN} onSubmit={add} />
+      <TextPrompt
+        visible={open}
+        close={() => setOpen(false)}
+        title={title}
+        lines={2}
+        color={colors.merchant}
+        onSubmit={add}
+      />
     </>
   );
 }

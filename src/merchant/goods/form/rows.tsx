@@ -1,17 +1,17 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { SwitchRow } from '@/widgets/forms/SwitchRow';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
-import { GREEN, GREY, RED } from './colors';
 
 interface Labelled {
   label: string;
   required?: boolean;
-  /** A save has missed it. */
+  /** A save has found it empty. */
   flagged?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function TextField({ label, required, flagged, value, placeholder = 'è¯·è
         aria-label={label}
         style={styles.area}
         placeholder={placeholder}
-        placeholderTextColor={flagged ? RED : GREY}
+        placeholderTextColor={flagged ? colors.invalid : colors.textHint}
         value={value}
         onChangeText={onChange}
       />
@@ -72,7 +72,7 @@ export function NumberRow({
         inputMode="decimal"
         style={[styles.number, input.readOnly && styles.grey]}
         placeholder={placeholder}
-        placeholderTextColor={flagged ? RED : GREY}
+        placeholderTextColor={flagged ? colors.invalid : colors.textHint}
         onChangeText={onChange}
       />
     </View>
@@ -89,7 +89,7 @@ interface ChoiceProps extends Labelled {
 
 export function ChoiceRow({ label, required, flagged, value, fixed = false, onPress }: ChoiceProps) {
   const Row = onPress && !fixed ? PlainTouchable : View;
-  const hint = flagged && value === undefined ? RED : GREY;
+  const hint = flagged && value === undefined ? colors.invalid : colors.textHint;
   return (
     <Row style={styles.row} onPress={fixed ? undefined : onPress}>
       <Label label={label} required={required} />
@@ -102,7 +102,7 @@ export function ChoiceRow({ label, required, flagged, value, fixed = false, onPr
 }
 
 export const ToggleRow = ({ style, ...rest }: ComponentProps<typeof SwitchRow>) => (
-  <SwitchRow {...rest} color={GREEN} style={[styles.toggle, style]} titleStyle={styles.label} />
+  <SwitchRow {...rest} color={colors.merchant} style={[styles.toggle, style]} titleStyle={styles.label} />
 );
 
 export const Tip = ({ text }: { text: string }) => <Text style={styles.tip}>{text}</Text>;
@@ -111,11 +111,11 @@ export const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   label: { fontSize: 14, lineHeight: 20 },
-  red: { color: RED },
-  grey: { color: GREY },
+  red: { color: colors.invalid },
+  grey: { color: colors.textHint },
   field: { paddingTop: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  counter: { color: GREY },
+  counter: { color: colors.textHint },
   area: {
     height: 56,
     paddingVertical: 8,
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
   number: { flex: 1, minWidth: 0, height: 40, padding: 0, fontSize: 14, textAlign: 'right' },
   value: { flex: 1, marginLeft: 24, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   toggle: { minHeight: 48, paddingHorizontal: 0 },
-  tip: { marginBottom: 12, lineHeight: 18, color: GREY },
+  tip: { marginBottom: 12, lineHeight: 18, color: colors.textHint },
   divider: { height: 1, backgroundColor: palette.border },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { SkuPriceChange } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -8,7 +9,6 @@ import { AuditStatusEnum, SpuAuditStatusList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { GREEN, RED } from '../form/colors';
 import { useServiceRate } from '../useServiceRate';
 import { PriceForm } from './PriceForm';
 
@@ -29,7 +29,9 @@ export function ChangePrice({ route: { params }, navigation }: ScreenProps<'Chan
       <View style={styles.audit}>
         <Text style={styles.text}>
           审核状态：
-          <Text style={[styles.text, { color: auditStatus === AuditStatusEnum.PASS ? GREEN : RED }]}>
+          <Text
+            style={[styles.text, { color: auditStatus === AuditStatusEnum.PASS ? colors.merchant : colors.invalid }]}
+          >
             {SpuAuditStatusList[auditStatus]}
           </Text>
         </Text>

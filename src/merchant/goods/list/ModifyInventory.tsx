@@ -2,15 +2,15 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { MerchantSku } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { markChanged, useLoad, useStableCallbacks, useSubmit } from '@/widgets/hooks';
+import { useLoad, useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
-import { GREEN } from '../form/colors';
 import { Label } from '../form/rows';
 import { shownValues } from '../model/prices';
 import { SkuList } from './SkuList';
@@ -51,7 +51,6 @@ const StockCard = memo(function StockCard({ row: { id, title, stock, typed }, ch
     await api.editSingleSkuStock({ skuId: id, stock: typed });
     showToast({ title: '修改成功', icon: 'success' });
     change(id, { stock: typed });
-    markChanged();
   });
   return (
     <SkuPriceCard title={title}>
@@ -91,5 +90,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.bgColor,
   },
   button: { height: 40, paddingHorizontal: 4, justifyContent: 'center' },
-  confirm: { fontSize: 14, fontWeight: '600', color: GREEN },
+  confirm: { fontSize: 14, fontWeight: '600', color: colors.merchant },
 });

@@ -1,6 +1,7 @@
 import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SkuPrice, SkuPriceChange, SpuEditDetail } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -10,7 +11,6 @@ import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { GREY } from '../form/colors';
 import { isAboveCap, loadPriceRow, priceRange, typePrice, type CappedPrice } from '../model/prices';
 import type { ServiceRate } from '../useServiceRate';
 import { SkuList } from './SkuList';
@@ -114,7 +114,7 @@ const PriceCard = memo(function PriceCard({ row, single, capped, onType }: CardP
 });
 
 const styles = StyleSheet.create({
-  caption: { marginTop: 16, marginHorizontal: 24, fontSize: 14, color: GREY },
+  caption: { marginTop: 16, marginHorizontal: 24, fontSize: 14, color: colors.textHint },
   confirm: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: 4 },
   label: { width: 92, fontSize: 14 },
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   fixed: { backgroundColor: '#eee' },
-  yuan: { fontSize: 14, color: GREY },
+  yuan: { fontSize: 14, color: colors.textHint },
   input: { flex: 1, minWidth: 0, height: 40, paddingHorizontal: 8, paddingVertical: 0, fontSize: 14 },
 });

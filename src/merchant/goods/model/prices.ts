@@ -10,7 +10,7 @@ export const supplyCap = (price: Amount, serviceRate: number) =>
 export const isAboveCap = (supplyPrice: Amount, price: Amount, serviceRate: number) =>
   DecimalMath.sub(supplyPrice, supplyCap(price, serviceRate)) > 0;
 
-/** `DecimalMath` takes what isn't one for 0, and 0 is below every cap. */
+/** `DecimalMath` reads a non-number as 0, and 0 is below every cap. */
 export const isNumber = (text: string) => /^-?(\d+\.?\d*|\.\d+)$/.test(text.trim());
 
 export function priceRange(skus: { price?: Amount }[]) {
@@ -35,7 +35,7 @@ const decimalsOf = (amount: Amount) => String(amount).split('.')[1]?.length ?? 0
 /** The row after a keystroke; the same row when the text is no price. */
 export function typePrice(row: SkuPriceChange, field: SkuPrice, text: string, serviceRate: number) {
   const value = Number(text) > HIGHEST_PRICE ? HIGHEST_PRICE : text;
-  // A derived supply price may have more than two, and must still give way to the delete key.
+  // A derived supply price may have more than two decimals, and the delete key must still work on it.
   const mostDecimals = Math.max(2, decimalsOf(row[field]));
   if (value !== '' && (!ValidationPatterns.float.test(String(value)) || decimalsOf(value) > mostDecimals)) return row;
   if (field === 'price') return { ...row, price: value, costPrice: value === '' ? '' : supplyCap(value, serviceRate) };

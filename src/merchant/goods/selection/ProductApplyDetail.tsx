@@ -31,7 +31,7 @@ const fields = [
 
 type Props = ScreenProps<'ProductApplyDetail'>;
 
-/** One product offered for the selection, with all that can be told of it. Without `id`, a new one. */
+/** One product offered for the selection, with all its details. Without `id`, a new one. */
 export function ProductApplyDetail(props: Props) {
   const { id, selectionApplyId } = props.route.params ?? {};
   const { value, ...state } = useLoad<Partial<SelectionProduct> | null>(
@@ -54,7 +54,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
     await api.editSelection({ ...form, id, remark, description, imageList: pictures.join(), selectionApplyId, video });
     await confirmed('提交成功', { showCancel: false });
     leave(navigation);
-    // From an address it would be a text.
+    // From a URL it would be a string.
     if (typeof update === 'function') update();
   });
 

@@ -15,7 +15,7 @@ import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { blueButton, colors, look } from './look';
+import { blueButton, look, selectionColors } from './look';
 
 const { PENDING, PASS, REJECT } = ProductApplyEnum;
 const { isNormal, mobile } = ValidationPatterns;
@@ -54,7 +54,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
     );
     if (!sound) return;
     await api.editSelectionApply({ ...form, id, remark, auditStatus: PENDING });
-    const goOn = await confirmed('现在去添加选品吗?', { title: '已提交申请', confirmColor: colors.action });
+    const goOn = await confirmed('现在去添加选品吗?', { title: '已提交申请', confirmColor: selectionColors.action });
     markChanged();
     // After a late reply another screen may be in front, which must stay.
     if (goOn) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('ProductApplyList');
@@ -67,8 +67,8 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
         <Card>
           <View style={CommonStyles.between}>
             <Text style={look.heading}>审核回复</Text>
-            {auditStatus === PASS && <Text style={[styles.verdict, { color: colors.good }]}>已通过</Text>}
-            {auditStatus === REJECT && <Text style={[styles.verdict, { color: colors.bad }]}>已拒绝</Text>}
+            {auditStatus === PASS && <Text style={[styles.verdict, { color: selectionColors.good }]}>已通过</Text>}
+            {auditStatus === REJECT && <Text style={[styles.verdict, { color: selectionColors.bad }]}>已拒绝</Text>}
           </View>
           <Text style={styles.remark}>{remark}</Text>
         </Card>

@@ -7,13 +7,14 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { splitTime } from '@/widgets/data';
 import { ProductApplyEnum, ProductApplyList } from '@/widgets/enums';
 import { usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { SwipeCard } from '@/widgets/lists/SwipeCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { blueButton, colors, look } from './look';
+import { blueButton, look, selectionColors } from './look';
 
 /** All of the user's applications for the platform's selection. */
 export function SelectProductList() {
@@ -51,7 +52,7 @@ export function SelectProductList() {
 }
 
 function Summary({ application: { id, company, name, updatedAt, auditStatus } }: { application: SelectionApply }) {
-  const lines = { 公司名称: company, 对接人: name, 提交日期: updatedAt?.split(' ')[0] };
+  const lines = { 公司名称: company, 对接人: name, 提交日期: splitTime(updatedAt).date };
   return (
     <PlainTouchable style={styles.summary} onPress={() => NavigationService.navigate('SelectProductApply', { id })}>
       {Object.entries(lines).map(([label, value]) => (
@@ -64,7 +65,12 @@ function Summary({ application: { id, company, name, updatedAt, auditStatus } }:
       ))}
       <Text style={styles.state}>
         审核状态：
-        <Text style={{ fontSize: 14, color: auditStatus === ProductApplyEnum.PASS ? colors.good : colors.bad }}>
+        <Text
+          style={{
+            fontSize: 14,
+            color: auditStatus === ProductApplyEnum.PASS ? selectionColors.good : selectionColors.bad,
+          }}
+        >
           {ProductApplyList[auditStatus]}
         </Text>
       </Text>

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-export const colors = { action: '#005cef', good: '#00c781', bad: '#ff4040' };
+export const selectionColors = { action: '#005cef', good: '#00c781', bad: '#ff4040' };
 
 /** Makes a `GradientButton` plain blue. */
 export const blueButton = {
-  gradientStart: colors.action,
-  gradientEnd: colors.action,
-  disabledGradientStart: colors.action,
-  disabledGradientEnd: colors.action,
+  gradientStart: selectionColors.action,
+  gradientEnd: selectionColors.action,
+  disabledGradientStart: selectionColors.action,
+  disabledGradientEnd: selectionColors.action,
 };
 
 /** What the screens of the selection share. */

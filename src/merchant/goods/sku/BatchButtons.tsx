@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { CenterModal } from '@/widgets/popups/CenterModal';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../form/GreenButton';
@@ -20,7 +21,7 @@ interface Props {
 /** What the editor's foot holds in batch mode. */
 export function BatchButtons({ matrix, batch, leave }: Props) {
   const [open, setOpen] = useState(false);
-  const [figures, setFigures] = useState(noFigures);
+  const [figures, edit] = useDraft(noFigures);
   // The button that saves the product takes the place of "取消".
   useTapShield(batch);
 
@@ -36,11 +37,7 @@ export function BatchButtons({ matrix, batch, leave }: Props) {
       <CenterModal visible={open} close={close} style={styles.dialog}>
         <Text style={CommonStyles.modalTitle}>批量设置</Text>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.inputs}>
-          <FigureRows
-            figures={figures}
-            optional="costPrice"
-            onChange={(patch) => setFigures({ ...figures, ...patch })}
-          />
+          <FigureRows figures={figures} optional="costPrice" onChange={edit} />
         </ScrollView>
         <View style={styles.buttons}>
           <Pair cancel={close} confirm={apply} />

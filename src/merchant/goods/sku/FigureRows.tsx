@@ -13,7 +13,7 @@ const inputs: [figure: SkuFigure, label: string, placeholder?: string][] = [
 
 interface Props {
   figures: Figures;
-  /** The one that has no star. */
+  /** The field that isn't marked as required. */
   optional?: SkuFigure;
   flagged?: boolean;
   readOnly?: boolean;

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { GREEN } from '../form/colors';
 import { fillSupplyPrices } from '../model/matrix';
 import type { ServiceRate } from '../useServiceRate';
 import { useMatrix, type Matrix } from './matrixStore';
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   tool: { height: 40, paddingHorizontal: 12, justifyContent: 'center' },
   text: { fontSize: 14 },
-  green: { fontWeight: 'bold', color: GREEN },
+  green: { fontWeight: 'bold', color: colors.merchant },
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { Card } from '@/widgets/layout/Card';
-import { GREEN, GREY } from '../form/colors';
 import { Label, Divider, ToggleRow } from '../form/rows';
 import { FigureRows } from './FigureRows';
 import { useMatrix, type Matrix } from './matrixStore';
@@ -26,7 +26,7 @@ export const SkuCard = memo(function SkuCard({ matrix, index, batch, locked, fla
       {batch && (
         <RoundCheckBox
           size={24}
-          color={GREEN}
+          color={colors.merchant}
           style={styles.mark}
           aria-label={specText}
           check={row.select}
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   mark: { width: 36, marginLeft: 12 },
   card: { flex: 1 },
   head: { flexDirection: 'row', gap: 4, paddingVertical: 12 },
-  number: { marginRight: 8, fontSize: 14, lineHeight: 20, color: GREY },
+  number: { marginRight: 8, fontSize: 14, lineHeight: 20, color: colors.textHint },
   spec: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
 });

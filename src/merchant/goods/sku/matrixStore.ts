@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { sharedState } from '@/shell/sharedState';
 import type { SkuRow } from '../model/matrix';
 
-/** Keeps the rows outside the form's state: there may be hundreds, and a keystroke must draw only its own. */
+/** Keeps the rows outside the form's state: there may be hundreds, and a keystroke must re-render only its row. */
 export function createMatrix(first: SkuRow[]) {
   const { get: rows, set, subscribe } = sharedState(first);
   const change = (index: number, patch: Partial<SkuRow>) =>
@@ -11,6 +11,6 @@ export function createMatrix(first: SkuRow[]) {
 }
 export type Matrix = ReturnType<typeof createMatrix>;
 
-/** Draws again only when what `select` picks has changed. */
+/** Re-renders only when what `select` picks has changed. */
 export const useMatrix = <Value>(matrix: Matrix, select: (rows: SkuRow[]) => Value) =>
   useSyncExternalStore(matrix.subscribe, () => select(matrix.rows()));

@@ -26,7 +26,7 @@ import { refuseOtherKind, useAgreement, useApplication } from './useApplication'
 
 const AGREEMENT = 'KIVO禾悦合作协议';
 
-/** Tells what cooperation takes, and is the door to the application form. */
+/** Tells what cooperation takes, and leads to the application form. */
 export function Cooperation({ route, navigation }: ScreenProps<'Cooperation'>) {
   const kind = kindOf(route.params.shopType);
   return kind ? <Offer key={kind.shopType} kind={kind} navigation={navigation} /> : renderEmptyState(false);

@@ -17,7 +17,7 @@ export function refuseOtherKind(apply: ShopApply | null | undefined, wanted: Kin
   );
 }
 
-/** Closes the screen in front: the status takes its place, or shows again where it lies below. */
+/** Closes the screen in front: the status takes its place, or shows again if it is earlier in the stack. */
 export function giveWayToStatus(navigation: Navigation) {
   if (!navigation.isFocused()) return;
   const below = navigation.getState().routes.some(({ name }) => name === 'ApplicationStatus');
@@ -25,8 +25,8 @@ export function giveWayToStatus(navigation: Navigation) {
 }
 
 /**
- * Loads the user's application for a screen of one kind. One of the other kind is refused, and one that `belongsToStatus`
- * leads there; in both cases it is `barred`.
+ * Loads the user's application for a screen of one kind. One of the other kind is refused, and one that
+ * `belongsToStatus` leads to the status screen; in both cases it is `barred`.
  */
 export function useApplication(kind: Kind, navigation: Navigation, belongsToStatus: (apply: ShopApply) => boolean) {
   const { value: apply, ...state } = useLoad(async () => (await api.getShopApply()) || null, [kind]);

@@ -8,6 +8,7 @@ import { passes } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft, type Edit } from '@/widgets/hooks/useDraft';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
@@ -15,7 +16,7 @@ import { leaveSaved } from '@/widgets/navigation/leave';
 import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 import { DatePicker } from '@/widgets/pickers/DatePicker';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
-import { Group, Notice, PictureField, useDraft, type Edit } from '../parts/formParts';
+import { Group, Notice, PictureField } from '../parts/formParts';
 import {
   ActivityType,
   checksOf,

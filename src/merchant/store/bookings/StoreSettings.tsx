@@ -1,16 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
-import type { AppointmentSetting } from '@/shell/api/app/shop';
+import type { AppointmentSetting } from '@/shell/api/app/product';
 import type { ScreenProps } from '@/shell/navigation/route';
+import { WideButton } from '@/widgets/buttons/WideButton';
 import { parseTime } from '@/widgets/data';
 import { SceneEnum, ShopSpuTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { SwitchRow } from '@/widgets/forms/SwitchRow';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { Group, useDraft } from '../parts/formParts';
-import { WideButton } from '../parts/WideButton';
+import { Group } from '../parts/formParts';
 import { dateText, EVERY_DAY, scheduleOf, scheduleTexts } from './schedule';
 import { DateCard, HoursCard, WeekdayCard } from './scheduleCards';
 

@@ -40,7 +40,7 @@ export const newRegistration = (): Registration => ({
   endDate: '',
 });
 
-/** Dates that the stored type doesn't have stand at `now`. */
+/** Dates that the stored type doesn't have default to `now`. */
 export function registrationOf(stored: ActivityRegister, now: Date): Registration {
   const feature = featureOf(stored);
   const start = parseTime(feature.activityDate) ?? parseTime(feature.startDate) ?? now;

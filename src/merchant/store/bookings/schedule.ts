@@ -1,4 +1,4 @@
-import type { AppointmentSetting } from '@/shell/api/app/shop';
+import type { AppointmentSetting } from '@/shell/api/app/product';
 import { readSlots, type HourSlot } from '@/widgets/data/records';
 import { formatTime } from '@/widgets/data/time';
 import { WeekList } from '@/widgets/enums';

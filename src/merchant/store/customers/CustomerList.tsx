@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { MerchantOrder } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ShopOrderStatusList } from '@/widgets/enums';
@@ -9,6 +9,7 @@ import { usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 /** The codes of `ActivityEnum`, which go out as numbers here. */
@@ -43,7 +44,7 @@ export function CustomerList() {
 
 const Buyer = ({ order }: { order: MerchantOrder }) => (
   <Card style={styles.card}>
-    <Image source={{ uri: order.userAvatar }} style={styles.avatar} />
+    <Avatar uri={order.userAvatar} size={48} />
     <View style={styles.names}>
       <Text style={styles.nickname} numberOfLines={1}>
         {order.userNickname}
@@ -59,8 +60,7 @@ const Buyer = ({ order }: { order: MerchantOrder }) => (
 const styles = StyleSheet.create({
   tab: { height: 50 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  avatar: { width: 48, height: 48, borderRadius: 24, backgroundColor: palette.bgContent },
   names: { flex: 1, gap: 4 },
   nickname: { fontSize: 16, lineHeight: 22, fontWeight: '500' },
-  product: { lineHeight: 16, color: '#666666' },
+  product: { lineHeight: 16, color: colors.textSecondary },
 });

@@ -8,11 +8,11 @@ import { isSignedIn } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { uploadFiles } from '@/shell/upload';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { WideButton } from '@/widgets/buttons/WideButton';
 import { useSubmit } from '@/widgets/hooks';
 import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Group, Notice } from '../parts/formParts';
-import { WideButton } from '../parts/WideButton';
 import type { StepProps } from './steps';
 
 const notes = [

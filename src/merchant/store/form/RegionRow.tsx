@@ -3,9 +3,9 @@ import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { getAreas } from '@/widgets/data/areas';
 import { AreaLevelEnum } from '@/widgets/enums';
+import type { Edit } from '@/widgets/hooks/useDraft';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { AreaPicker } from '@/widgets/pickers/AreaPicker';
-import type { Edit } from '../parts/formParts';
 import { UNCHOSEN, type Draft } from './draft';
 
 const [BEIJING, BEIJING_CITY] = [110000, 110100];

@@ -30,7 +30,7 @@ export function TreeRow({ title, source, depth, value, text, refusal, onChange, 
   const columns = Array.from({ length: depth }, (_, level) => (level ? (path[level - 1]?.children ?? []) : tree));
 
   function start() {
-    // Else the applicant could go on only by opening the form anew, without what they have typed.
+    // Else the applicant could go on only by reopening the form, without what they have typed.
     if (source.failed) void source.reload();
     setTurned(pathTo(tree, value, depth).map((node) => node.value));
     setOpen(true);

@@ -1,18 +1,10 @@
-import { memo, useCallback, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { Card } from '@/widgets/layout/Card';
 import { ActivityFormStyles } from '@/widgets/styles/ActivityFormStyles';
-
-export type Edit<Draft> = (change: Partial<Draft>) => void;
-
-/** What a form holds. `edit` stays the same, so that a typed letter needn't draw pictures and hours anew. */
-export function useDraft<Draft>(start: Draft | (() => Draft)): [Draft, Edit<Draft>] {
-  const [draft, setDraft] = useState(start);
-  return [draft, useCallback((change) => setDraft((before) => ({ ...before, ...change })), [])];
-}
 
 /** The band at the top of a form. */
 export const Notice = ({ text, orange }: { text: string; orange?: boolean }) => (

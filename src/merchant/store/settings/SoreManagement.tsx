@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -9,13 +8,14 @@ import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { Retry } from '@/widgets/loading/Retry';
+import { Avatar } from '@/widgets/media/Avatar';
 import { ShopCard } from '@/widgets/merchant/ShopCard';
 import { ShopInfoStyles } from '@/widgets/styles/ShopInfoStyles';
 import { useHomeShop, useShopRows } from './useShopRows';
 
 const icon = (name: string) => art(`manage-${name}`);
 
-/** The shop's settings under a head with its logo. No screen leads here: it opens by its address. */
+/** The shop's settings under a head with its logo. No screen leads here: it opens by its URL. */
 export function SoreManagement() {
   const { value: shop, failed, reload } = useHomeShop();
   useRefreshFlag(reload);
@@ -23,7 +23,7 @@ export function SoreManagement() {
   return (
     <ScrollView style={ShopInfoStyles.minePage}>
       <Card style={styles.head}>
-        <Image source={{ uri: splitList(shop?.avatar)[0] }} resizeMode="stretch" style={styles.logo} />
+        <Avatar uri={splitList(shop?.avatar)[0]} size={72} resizeMode="stretch" />
         <View style={styles.words}>
           <Text style={styles.name} numberOfLines={2}>
             {shop?.shopName}
@@ -53,7 +53,6 @@ export function SoreManagement() {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 },
-  logo: { width: 72, height: 72, borderRadius: 36, backgroundColor: palette.bgContent },
   words: { flex: 1, gap: 4 },
   name: { fontSize: 20, lineHeight: 28, fontWeight: '600' },
   number: { fontSize: 14, color: palette.info },

@@ -30,7 +30,7 @@ export function SignIn() {
   const [justSigned, setJustSigned] = useState(false);
   const signedDays = new Set(records.value?.map(({ day }) => Number(day)));
   if (justSigned && today) signedDays.add(today);
-  // Only the current month can tell, and the button remembers it while others are shown.
+  // Today's daily sign-in: only the current month's records show it, so it is kept while other months are displayed.
   const [signed, setSigned] = useState(false);
   if (!signed && today && signedDays.has(today)) setSigned(true);
 

@@ -16,7 +16,7 @@ interface Ranch {
   onLoaded: (detail: CowDetail | null) => void;
 }
 
-/** The cow eats, and is milked afterwards. Who leaves before it has finished keeps the grass. */
+/** The cow eats, and is milked afterwards. A player who leaves before it has finished keeps the grass. */
 export function useFeeding({ grass, onStart, onLoaded }: Ranch) {
   const [eating, setEating] = useState(false);
   const interrupt = useRef(() => {});

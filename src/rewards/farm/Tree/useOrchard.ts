@@ -57,7 +57,7 @@ export function useOrchard() {
       await cares[care].send(treeId);
       takeOne(care);
       succeed(`完成${cares[care].verb}`);
-      // The player may be looking at the farm's figures by now, or have opened the orchard anew.
+      // The player may be looking at the farm's figures by now, or have reopened the orchard.
       markChanged();
     } catch (error) {
       // The tree may have ripened unseen: it would be refused for ever, and never offer its harvest.

@@ -16,13 +16,13 @@ import { farmColors } from '../pictures';
 
 interface Props {
   onAddress: () => void;
-  /** The address may still be on its way. */
+  /** The address may still be loading. */
   onSubmit: (count: number, address?: Promise<UserAddress | undefined>) => void;
 }
 
 const mainAddress = async () => (await api.getUserAddressList())?.find(({ main }) => main === 1);
 
-/** Where the goods go, and how many. Made anew for each product, so that nothing goes to an earlier address. */
+/** Where the goods go, and how many. Remounted for each product, so that nothing goes to an earlier address. */
 export function ExchangeForm({ onAddress, onSubmit }: Props) {
   const [count, setCount] = useState(1);
   const request = useRef<ReturnType<typeof mainAddress>>(undefined);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { PageQuery } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -41,5 +42,5 @@ function Mails({ type, onRead }: MailProps) {
 
 const styles = StyleSheet.create({
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold' },
-  content: { marginTop: 4, lineHeight: 18, color: '#666' },
+  content: { marginTop: 4, lineHeight: 18, color: colors.textSecondary },
 });

@@ -18,7 +18,7 @@ interface Props extends PanelProps {
   title?: string;
   /** As high as its content, instead of most of the screen. */
   low?: boolean;
-  /** Made anew at each opening: a list in it starts at its first page. */
+  /** Remounted at each opening: a list in it starts at its first page. */
   children: ReactNode;
 }
 

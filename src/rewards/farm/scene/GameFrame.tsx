@@ -24,7 +24,7 @@ interface Props<Panel> {
   onOpen: (panel: Panel) => void;
   /** Given while the game couldn't be loaded. */
   onRetry?: () => void;
-  /** Stands at the left, under the player. */
+  /** Shown at the left, under the player. */
   aside?: ReactNode;
   /** The buttons at the foot. */
   bar: ReactNode;

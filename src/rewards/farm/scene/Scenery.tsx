@@ -7,7 +7,7 @@ import { farmFile, farmPicture, fetchPicture } from '../pictures';
 interface Props {
   background: string;
   backgroundStyle?: ImageStyle;
-  /** Addresses of what the scene shows. */
+  /** URLs of what the scene shows. */
   pictures: string[];
   /** The scene doesn't know yet all that it will show. */
   waiting?: boolean;

@@ -26,7 +26,7 @@ const SPEECH = 8000;
 const anyOf = (phrases: LabelList) => phrases[Math.floor(Math.random() * phrases.length)] ?? '';
 const popping = { duration: 200, easing: Easing.out(Easing.back(1.5)), useNativeDriver: Platform.OS !== 'web' };
 
-/** What the cow or the tree says. It keeps its own time, so that no phrase draws the scene anew. */
+/** What the cow or the tree says. It keeps its own time, so that no phrase re-renders the scene. */
 export function SpeechBubble({ phrases, tail, style, ref }: Props) {
   const focused = useIsFocused();
   const [{ words, shown }, setSpeech] = useState({ words: '', shown: false });

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 /**
- * A movement that repeats every `duration` milliseconds, through values at even distances. It draws nothing anew but
- * the view that it moves, and rests behind another screen.
+ * A movement that repeats every `duration` milliseconds, through values at even distances. It updates only the view
+ * that it moves, and pauses behind another screen.
  */
 export function useLoop<Value extends number[] | string[]>(duration: number, outputRange: Value) {
   const focused = useIsFocused();

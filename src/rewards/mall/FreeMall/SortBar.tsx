@@ -4,8 +4,8 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import type { GoodsSort } from '@/widgets/goods/GoodsSortMenu';
+import { SortArrows } from '@/widgets/goods/SortArrows';
 import { caretDownFillIcon } from '@/widgets/icons/caret-down-fill';
-import { caretUpFillIcon } from '@/widgets/icons/caret-up-fill';
 import { Icon } from '@/widgets/icons/Icon';
 import { GoodsSortMenuStyles } from '@/widgets/styles/GoodsSortMenuStyles';
 
@@ -29,21 +29,12 @@ export function SortBar({ first, categoryTitle, highlighted, descending, onPick 
       {mark}
     </PlainTouchable>
   );
-  const arrow = (down: boolean) => (highlighted === 'min_price' && descending === down ? palette.text : '#ccc');
+  const priceDescending = highlighted === 'min_price' ? descending : undefined;
   return (
     <View style={GoodsSortMenuStyles.bar}>
       {item('default', first)}
       {item('sales', '销量排名')}
-      {item(
-        'min_price',
-        '价格',
-        <View>
-          <View style={styles.up}>
-            <Icon icon={caretUpFillIcon} size={10} color={arrow(false)} />
-          </View>
-          <Icon icon={caretDownFillIcon} size={10} color={arrow(true)} />
-        </View>,
-      )}
+      {item('min_price', '价格', <SortArrows descending={priceDescending} color="#ccc" activeColor={palette.text} />)}
       {item('filter', categoryTitle, <Icon icon={caretDownFillIcon} size={10} color={palette.textLight} />)}
     </View>
   );
@@ -52,5 +43,4 @@ export function SortBar({ first, categoryTitle, highlighted, descending, onPick 
 const styles = StyleSheet.create({
   label: { flexShrink: 1, fontSize: 14, color: palette.textLight },
   highlighted: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },
-  up: { marginBottom: -4 },
 });

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { activityPhase, parseTime } from '@/widgets/data';
+import { usePhase } from '@/widgets/hooks/usePhase';
 import { Countdown } from '@/widgets/indicators/Countdown';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { isExchange, typeLabel } from './rules';
@@ -43,10 +42,8 @@ export function Summary({ product, spu }: { product: CoinProduct; spu: CoinGoods
   );
 }
 
-function TimeLeft({ product: { startTime, endTime } }: { product: CoinProduct }) {
-  const [now, setNow] = useState(Date.now);
-  const phase = activityPhase(startTime, endTime, now);
-  const end = parseTime(phase === 'before' ? startTime : endTime)?.getTime() ?? null;
+function TimeLeft({ product }: { product: CoinProduct }) {
+  const { phase, countdown } = usePhase(product);
   return (
     <View style={styles.time}>
       {phase === 'ended' ? (
@@ -54,7 +51,7 @@ function TimeLeft({ product: { startTime, endTime } }: { product: CoinProduct })
       ) : (
         <>
           <Text style={styles.timeLabel}>{phase === 'before' ? '离开始还剩' : '距结束还剩'}</Text>
-          <Countdown withDays end={end} onEnd={() => setNow(Date.now())} />
+          <Countdown {...countdown} withDays />
         </>
       )}
     </View>

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CoinProduct, CoinProductReply } from '@/shell/api/app/coin';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -89,6 +90,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
   end: { marginVertical: 20, textAlign: 'center', color: palette.textLight },
   home: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  homeText: { fontSize: 10, color: '#666' },
+  homeText: { fontSize: 10, color: colors.textSecondary },
   order: { flex: 1 },
 });

@@ -19,7 +19,7 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
   const [wanted, setWanted] = useState(1);
   const count = Math.min(wanted, max);
 
-  // Holds over what the server proposes; null when it has been deleted.
+  // Overrides the address that the server proposes; null when it has been deleted.
   const [picked, setPicked] = useState<UserAddress | null>();
   const address = picked === undefined ? detail.userAddress : picked;
   const [renewAddress] = useSubmit(async () => {

@@ -2,6 +2,7 @@ import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { Image } from '@/platform/Image';
 import { shareMiniProgram } from '@/platform/wechat';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { store } from '@/shell/store';
@@ -15,7 +16,7 @@ import { Board } from './Board';
 import { PrizePopup } from './PrizePopup';
 import { useLottery } from './useLottery';
 
-/** Apple asks for them. */
+/** Apple requires these rules. */
 const rules = [
   '幸运抽奖活动规则',
   '1、点击抽奖会消耗一定数量积分，具体由抽奖活动中定义。',
@@ -61,7 +62,7 @@ export function NineLottery() {
 function LotteryBanners() {
   const height = Math.round(useWindowDimensions().width / 2.3);
   const { value, loading } = useLoad(() => api.getBanner({ scene: BannerSceneEnum.LOTTERY }), []);
-  // The board stays under the finger when they arrive.
+  // Reserves the banners' height, so that the board doesn't move when they arrive.
   if (!value?.length) return loading && <View style={{ height }} />;
   const pages = value.map(({ id, image }) => <Image key={id} source={{ uri: image }} style={{ height }} />);
   return <Carousel loop autoplay={5000} start={2} height={height} pages={pages} />;
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   retry: { paddingBottom: 160 },
   buttons: { flexDirection: 'row', gap: 12, padding: 18 },
   button: { flex: 1 },
-  rules: { marginHorizontal: 50, marginBottom: 32, lineHeight: 20, color: '#666' },
+  rules: { marginHorizontal: 50, marginBottom: 32, lineHeight: 20, color: colors.textSecondary },
 });

@@ -34,7 +34,7 @@ async function loadLottery() {
 export function useLottery() {
   const navigation = useNavigation();
   const { value: lottery, change, failed, reload } = useLoad(loadLottery, []);
-  // An animated value, so that its steps draw nothing anew.
+  // An animated value, so that its steps re-render nothing.
   const [highlight] = useState(() => new Animated.ValueXY());
   /** Where the highlight stops; a prize that isn't on the board leaves it as it was. */
   const target = useRef(2);

@@ -8,7 +8,7 @@ export interface AdminDetail {
   adminPermissions?: { permission: string }[];
 }
 
-/** The captcha's cookie travels along. */
+/** Sent with the captcha's cookie. */
 export interface AdminLoginRequest {
   username: string;
   password: string;

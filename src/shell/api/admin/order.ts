@@ -1,4 +1,4 @@
-import type { MerchantOrder, MerchantOrderQuery } from '../app/merchant';
+import type { MerchantOrder, MerchantOrderQuery } from '../app/order';
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 
 /** Whom to call about an order: the one it names, else the buyer's account. */

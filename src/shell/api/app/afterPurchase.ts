@@ -1,4 +1,4 @@
-// The records of the order group that come after the purchase; their endpoints stand in `order.ts`.
+// The records of the order group that come after the purchase; their endpoints are in `order.ts`.
 import type { Id } from '../endpoint';
 
 /** The request to take back or to exchange the goods of one order line. */
@@ -65,7 +65,7 @@ export interface ReturnShipment {
 export interface Ratings {
   star: number;
   serviceStar: number;
-  /** The delivery, or the rooms of a local shop. */
+  /** The delivery, or the premises of a local shop. */
   environmentStar: number;
   valueStar: number;
 }

@@ -19,10 +19,10 @@ export interface AnchorHome {
   /** Code of `GenderEnum`. */
   gender?: number | null;
   isLive?: boolean;
-  /** The one who asks follows this user. */
+  /** The viewer follows this user. */
   isAttention?: boolean;
   fansCount?: number;
-  /** Whom this user follows. */
+  /** How many people this user follows. */
   attentionCount?: number;
   /** Likes received. */
   goodsCount?: number;

@@ -7,7 +7,7 @@ export interface PhotoSet {
   /** Times as people wrote them. */
   shootingTime?: string | null;
   updatedAt?: string | null;
-  /** Addresses of the pictures, joined by commas. */
+  /** URLs of the pictures, joined by commas. */
   photoContent: string;
 }
 

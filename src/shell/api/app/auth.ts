@@ -5,7 +5,7 @@ export interface SmsCodeRequest {
   phone: string;
   type: string;
 }
-/** The captcha's cookie travels along. */
+/** Sent with the captcha's cookie. */
 export interface CaptchaSmsCodeRequest extends SmsCodeRequest {
   captchaCode: string;
 }

@@ -113,7 +113,7 @@ export interface BlogComment extends CommentEdit {
 
 export const blog = {
   getAllTagCategoryList: get<undefined, BlogTag[] | null>('/blog/getAllTagCategoryList'),
-  /** Like `editCommonCommentGoods` and `editBlogCollect`, it switches. */
+  /** A toggle, like `editCommonCommentGoods` and `editBlogCollect`. */
   editBlogGoods: get<{ id: Id }, null>('/blog/editBlogGoods'),
   getBlogDetail: get<{ id: Id }, BlogPost | null>('/blog/getBlogDetail'),
   editCommonCommentGoods: get<{ id: Id }, null>('/blog/editCommonCommentGoods'),
@@ -124,7 +124,7 @@ export const blog = {
   getCommonCommentPage: post<PageQuery & { relateId: Id; rid: number; pid?: number }, Page<BlogComment>>(
     '/blog/getCommonCommentPage',
   ),
-  /** Answers the id of the new comment. */
+  /** Returns the id of the new comment. */
   editCommonComment: post<CommentEdit, number>('/blog/editCommonComment'),
   editBlog: post<BlogEdit, null>('/blog/editBlog'),
   /** What the user of `userId` has collected, and what they like. */

@@ -12,7 +12,7 @@ export interface FrontCategory {
 }
 
 export const category = {
-  /** All nodes of a level, or all that lie below the node `rid`. */
+  /** All nodes of a level, or all descendants of the node `rid`. */
   findAllFrontCategoryList: post<{ level: number } | { rid: Id }, FrontCategory[]>(
     '/category/findAllFrontCategoryList',
   ),

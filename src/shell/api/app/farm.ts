@@ -2,7 +2,7 @@ import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
 
 /** The player's record in both games. All but the levels are kilograms. */
 export interface FarmUser {
-  /** In the store: what the ranch's goods are paid with. */
+  /** In the player's stock: what the ranch's goods are paid with. */
   currentMilk: number;
   /** In the cow, waiting to be milked. */
   currentCowMilk: number;

@@ -11,9 +11,9 @@ export interface Lottery {
 }
 
 export interface LotteryPrize {
-  /** Tells it from the other prizes of its lottery. */
+  /** Identifies the prize within its lottery. */
   index: number;
-  /** Its turn on the board. */
+  /** Its position on the board. */
   sorts: number;
   prizeName: string;
   prizeImage: string;
@@ -34,7 +34,7 @@ export interface LotteryRecord extends Pick<LotteryPrize, 'prizeName' | 'prizeIm
 }
 
 export const lottery = {
-  /** Answers the id of the prize's order. */
+  /** Returns the id of the prize's order. */
   createCoinOrderWithAddress: get<{ addressId: Id; lotteryRecordId: Id }, number>(
     '/lottery/createCoinOrderWithAddress',
   ),

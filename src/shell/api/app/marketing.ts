@@ -1,22 +1,7 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
+import type { CouponItem, VoucherItem } from './discounts';
 import type { OrderItem } from './order';
 import type { ActivityFilters } from './product';
-
-export interface CouponItem {
-  id: number;
-  title: string;
-  /** Code of `CouponTypeEnum`. */
-  type: number;
-  /** The product of a coupon of type SPU. */
-  spuId?: number | null;
-  /** The store that gives it; 0: the platform. */
-  tenantId: number;
-  /** What must be bought, and what is taken off. */
-  minAmount: number;
-  discountAmount: number;
-  useStartTime: string;
-  useEndTime: string;
-}
 
 /** A coupon of the coupon centre. */
 export interface CouponOffer extends CouponItem {
@@ -32,18 +17,6 @@ export interface CouponQuery extends PageQuery {
   tenantId?: Id;
   /** Code of `PlatformTypeEnum`. */
   platformType?: Id;
-}
-
-/** A card that pays for one booking of a product of a local shop. */
-export interface VoucherItem {
-  id: number;
-  /** 0 from a flash sale, 1 from a bargain, 2 a gift. */
-  type: number;
-  spuId: number;
-  productName: string;
-  shopName: string;
-  /** 0 unused, 1 used. */
-  status: number;
 }
 
 /** A product whose price friends can cut. */
@@ -82,7 +55,7 @@ export interface BargainRecordDetail {
   maxBargainAmount: number;
   helperCount: number;
   maxHelperCount: number;
-  /** Whoever asks has helped already. */
+  /** The viewer has helped already. */
   hasBargain: boolean;
   /** 0 or absent until an order has used it. */
   status?: number | null;
@@ -101,7 +74,7 @@ export interface BargainHelp {
 
 export const marketing = {
   selectCoupon: get<{ id: Id }, null>('/marketing/selectCoupon'),
-  /** Answers the points earned. */
+  /** Returns the points earned. */
   getSignIn: get<undefined, number | null>('/marketing/getSignIn'),
   isSignIn: get('/marketing/isSignIn'),
   /** `month` is yyyyMM. */
@@ -114,7 +87,7 @@ export const marketing = {
   getBargainPage: post<PageQuery & ActivityFilters, Page<BargainActivity>>('/marketing/getBargainPage'),
   createBargainRecord: post<OrderItem, number>('/marketing/createBargainRecord'),
   getBargainDetailPage: post<PageQuery & { relateId: Id }, Page<BargainHelp>>('/marketing/getBargainDetailPage'),
-  /** Answers what this cut has taken off. */
+  /** Returns what this cut has taken off. */
   createBargainDetail: post<{ bargainRecordId: number }, number>('/marketing/createBargainDetail'),
   getBargainRecordPage: post<PageQuery, Page<BargainRecordDetail>>('/marketing/getBargainRecordPage'),
 };

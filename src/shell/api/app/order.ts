@@ -8,8 +8,7 @@ import type {
   OrderCommentRequest,
   ReturnShipment,
 } from './afterPurchase';
-import type { CouponItem, VoucherItem } from './marketing';
-import type { MerchantOrder, MerchantOrderQuery, OrderVerifyInfo, RecommendedOrderRow } from './merchant/orders';
+import type { CouponItem, VoucherItem } from './discounts';
 import type { FreightRule, ProvinceFreight, Sku, SpuDetail } from './product';
 
 /** One line on its way to checkout. */
@@ -243,6 +242,64 @@ export interface CourierTrace {
   State?: number | string;
   /** The oldest first. */
   Traces?: { AcceptStation?: string; AcceptTime?: string }[] | null;
+}
+
+/** An order as its shop and the operators see it. */
+export interface MerchantOrder extends Order {
+  /** The buyer. */
+  userId: number;
+  userNickname?: string;
+  userAvatar?: string;
+  /** Code of `OrderTypeEnum`. */
+  orderType: number;
+  /** Position in `OrderKindList`. */
+  orderKind?: number | null;
+  /** Code of `LogisticsStatusEnum`. */
+  logisticsStatus: number;
+  totalProductAmount: number;
+  payTime?: string | null;
+  deliveryTime?: string | null;
+  /** The shop's own note, and its colour: a position in `RemarkFlagList`. */
+  remark?: string | null;
+  flag?: number | null;
+}
+
+export interface MerchantOrderQuery extends PageQuery {
+  /** Code of `OrderTypeEnum`. */
+  orderType?: number;
+  /** Code of `OrderStatusEnum`. */
+  status?: Id;
+  /** Code of `ActivityEnum`. */
+  activityType?: Id;
+  userId?: Id;
+  tradeNo?: string;
+  startTime?: string;
+  endTime?: string;
+  payType?: number;
+  /** The order's kind; this is how the server spells it. */
+  king?: number;
+}
+
+/** An order that came through a referrer, whom the `user…` fields name. */
+export interface RecommendedOrderRow {
+  orderId: number;
+  userId: number;
+  userAvatar?: string;
+  userNickname?: string;
+  createdAt: string;
+  /** Key of `PayStatusEnum`. */
+  status: number;
+  productName: string;
+  payAmount: number;
+}
+
+/** What the code of a booking stands for. */
+export interface OrderVerifyInfo extends Pick<OrderSku, 'productName' | 'image' | 'price' | 'count' | 'verifyStatus'> {
+  shopName: string;
+  stockUnit?: string | null;
+  userId: number;
+  /** The buyer's orders at this shop, this one included. */
+  orderCount: number;
 }
 
 export const order = {

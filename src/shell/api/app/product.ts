@@ -1,7 +1,6 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
-import type { CouponItem } from './marketing';
+import type { CouponItem } from './discounts';
 import { selection } from './selection';
-import type { AppointmentSetting, NearbyQuery } from './shop';
 
 /** A product as lists show it. */
 export interface Spu {
@@ -43,9 +42,9 @@ export interface SpuFeature {
   fakeSales?: number;
 }
 export interface SpuDetail extends Spu {
-  /** Addresses of the gallery's pictures, joined by commas. */
+  /** URLs of the gallery's pictures, joined by commas. */
   imageList: string;
-  /** Addresses of the pictures that tell about the product, joined by commas. */
+  /** URLs of the product's detail pictures, joined by commas. */
   content: string;
   video?: string | null;
 }
@@ -196,6 +195,30 @@ export interface ProductDetailReply {
   appointmentSetting?: AppointmentSetting | null;
 }
 
+/** When a product of a local shop can be booked. `readSlots` reads its days and hours. */
+export interface AppointmentSetting {
+  id: number;
+  spuId: number;
+  shopId: number;
+  /** Code of `ShopSpuTypeEnum`. */
+  shopSpuType?: number;
+  /** 1: open for bookings. */
+  status?: number;
+  /** JSON text of the weekdays, 0 for Sunday. */
+  day?: string | null;
+  /** JSON text of a list of `HourSlot`. */
+  hour?: string | null;
+  /** The one day of an event; it overrides `day`. */
+  activityDate?: string | null;
+  /** JSON text; its `url` is the event's own web page. */
+  feature?: string | null;
+}
+
+/** Around a point, where one is known. */
+export interface NearbyQuery extends PageQuery {
+  longitude?: number | null;
+  latitude?: number | null;
+}
 export interface ShopSpuQuery extends NearbyQuery {
   /** Code of `ShopTypeEnum`. */
   shopSpuType: Id;
@@ -281,7 +304,7 @@ export interface ComboPackage {
   endTime?: string;
   /** How many one person may buy. */
   limitCount?: number | null;
-  /** Addresses of the pictures that tell about it, joined by commas. */
+  /** URLs of its detail pictures, joined by commas. */
   content?: string | null;
   tenantId: number;
 }

@@ -72,6 +72,6 @@ export const room = {
   attentionAnchor: get<{ anchorUserId: Id }, null>('/room/attentionAnchor'),
   getRoomPage: post<PageQuery, Page<LiveRoomRow>>('/room/getRoomPage'),
   sendRoomMessage: post<RoomMessage, null>('/room/sendRoomMessage'),
-  /** Answers the id of the new room. */
+  /** Returns the id of the new room. */
   editRoom: post<LiveRoom, number | null>('/room/editRoom'),
 };

@@ -1,14 +1,14 @@
 import type { MiniProgramLink } from '../../links';
 import type { Amount } from '../../money';
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
-import type { FlashSaleSlot, ProductComment, Spu } from './product';
+import type { AppointmentSetting, FlashSaleSlot, NearbyQuery, ProductComment, Spu } from './product';
 import type { Branch } from './user/shopApplication';
 
 /** A shop whose goods are booked and used on its premises. */
 export interface LocalShop {
   id: number;
   shopName: string;
-  /** May hold several addresses, joined by commas. */
+  /** May hold several URLs, joined by commas. */
   avatar: string;
   /** The names of its areas from the province down, joined by commas. */
   mergerName?: string | null;
@@ -48,11 +48,6 @@ export interface ShopSettings extends LocalShop {
 export interface BossShop extends Pick<ShopSettings, 'avatar' | 'shopName' | 'createdAt'> {
   shopId: number;
 }
-/** Around a point, where one is known. */
-export interface NearbyQuery extends PageQuery {
-  longitude?: number | null;
-  latitude?: number | null;
-}
 
 export interface ShopBargainSpu {
   id: number;
@@ -78,25 +73,6 @@ export interface ShopDetailReply {
   bargainSpuList?: ShopBargainSpu[] | null;
   experienceSpu?: Spu | null;
   commentList?: ProductComment[] | null;
-}
-
-/** When a product of a local shop can be booked. `readSlots` reads its days and hours. */
-export interface AppointmentSetting {
-  id: number;
-  spuId: number;
-  shopId: number;
-  /** Code of `ShopSpuTypeEnum`. */
-  shopSpuType?: number;
-  /** 1: open for bookings. */
-  status?: number;
-  /** JSON text of the weekdays, 0 for Sunday. */
-  day?: string | null;
-  /** JSON text of a list of `HourSlot`. */
-  hour?: string | null;
-  /** The one day of an event; it holds over `day`. */
-  activityDate?: string | null;
-  /** JSON text; its `url` is the event's own web page. */
-  feature?: string | null;
 }
 
 /** A setting as the shop's own list shows it. */

@@ -7,7 +7,7 @@ export interface StoreDetail {
   tenantInfoVO?: TenantInfo | null;
   hasFollowed?: boolean;
   fansCount?: number;
-  /** Where the store stands among its like. */
+  /** The store's rank among its peers. */
   rankRemark?: string | null;
   recommendCustomPage?: CustomPageDetail | null;
 }

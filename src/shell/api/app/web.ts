@@ -1,5 +1,5 @@
 import { get, post, type Id, type Page, type PageQuery } from '../endpoint';
-import type { CouponItem } from './marketing';
+import type { CouponItem } from './discounts';
 import type { Spu } from './product';
 
 export interface WebConfigItem {
@@ -49,7 +49,7 @@ export interface PostMaterial {
   spuId?: Id | null;
   /** For the poster and the WeChat card. */
   image?: string;
-  /** Addresses, joined by commas. */
+  /** URLs, joined by commas. */
   imageList?: string | null;
 }
 

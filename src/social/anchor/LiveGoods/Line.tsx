@@ -8,7 +8,7 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
-const RED = '#ff4246';
+const ACCENT = '#ff4246';
 
 interface Props {
   line: OrderSku;
@@ -39,8 +39,8 @@ export function Line({ line, place, onToggle, onSimilar }: Props) {
           <PriceLabel price={line.price} color={palette['primary-info']} />
         </View>
       </PlainTouchable>
-      {/* Lies over the row: a button can't hold another one. */}
-      <PillButton filled size="small" color={RED} text="序列号设置" style={styles.button} onPress={onSimilar} />
+      {/* Overlays the row: a button can't hold another one. */}
+      <PillButton filled size="small" color={ACCENT} text="序列号设置" style={styles.button} onPress={onSimilar} />
     </View>
   );
 }
@@ -48,7 +48,7 @@ export function Line({ line, place, onToggle, onSimilar }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   mark: { ...CommonStyles.center, width: 22, height: 22, borderRadius: 11, borderWidth: 1, borderColor: '#ccc' },
-  picked: { borderColor: RED, backgroundColor: RED },
+  picked: { borderColor: ACCENT, backgroundColor: ACCENT },
   place: { color: '#fff' },
   image: { width: 80, height: 80, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, height: 80, justifyContent: 'space-between' },

@@ -30,7 +30,7 @@ function Candidates({ status }: { status?: Id }) {
   useRefreshFlag(orders.list.onRefresh);
   const [safe, setSafe] = useState(true);
 
-  // The picks belong to the rows on show: every page that arrives clears them.
+  // The picks belong to the displayed rows: every page that arrives clears them.
   const [picks, setPicks] = useState({ rows: orders.rows, ids: [] as Id[] });
   const picked = picks.rows === orders.rows ? picks.ids : [];
   const toggle = (id: Id) =>

@@ -10,13 +10,14 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { WideButton } from '@/widgets/buttons/WideButton';
 import { ifKnown } from '@/widgets/data/known';
 import { RealNameStatus } from '@/widgets/enums';
 import { markChanged, useLoad, useRefocus } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { RetryLine } from '@/widgets/loading/Retry';
-import { DARK, GREEN, WideButton } from './WideButton';
+import { ACCENT } from './look';
 
 const shadow = { shadowWidth: 10, shadowRadius: 10, shadowOpacity: 0.05 };
 const promises = [
@@ -28,7 +29,7 @@ const promises = [
   },
 ];
 
-/** The two steps that make a user an anchor. The server grants the rights with the deposit: nothing is sent from here. */
+/** The two steps to become an anchor. The server grants the rights with the deposit: nothing is sent from here. */
 export function Authority() {
   const info = useLoad(() => api.getUserInfo(), []);
   const deposit = useLoad(() => api.paidAnchorDeposit(), []);
@@ -62,7 +63,7 @@ export function Authority() {
         <ShadowCard {...shadow} style={styles.card}>
           <View style={styles.row}>
             <Text style={[styles.title, styles.wide]}>带货权限申请</Text>
-            <Text style={{ color: complete ? GREEN : palette.textLight }}>
+            <Text style={{ color: complete ? ACCENT : palette.textLight }}>
               {complete ? '已完成' : ifKnown(named ? deposit : info, '未完成')}
             </Text>
           </View>
@@ -100,7 +101,12 @@ export function Authority() {
         </ShadowCard>
       </ScrollView>
       <FooterBar padding={12}>
-        <WideButton text="带货权限申请" color={complete ? GREEN : DARK} onPress={complete ? apply : undefined} />
+        <WideButton
+          inRow
+          text="带货权限申请"
+          color={complete ? ACCENT : palette.text}
+          onPress={complete ? apply : undefined}
+        />
       </FooterBar>
     </>
   );
@@ -138,8 +144,8 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: '500' },
   amount: { fontSize: 14, fontWeight: 'bold' },
   badge: { paddingHorizontal: 12, borderRadius: 14, overflow: 'hidden', lineHeight: 28 },
-  todo: { color: '#fff', backgroundColor: GREEN },
-  done: { color: GREEN, backgroundColor: '#E9F0E0' },
+  todo: { color: '#fff', backgroundColor: ACCENT },
+  done: { color: ACCENT, backgroundColor: '#E9F0E0' },
   point: { gap: 4 },
   text: { lineHeight: 20, color: palette.info },
 });

@@ -5,6 +5,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { AnchorDepositInfo } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { priceFormat } from '@/shell/money';
@@ -13,12 +14,13 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { WideButton } from '@/widgets/buttons/WideButton';
 import { RefundStatusEnum } from '@/widgets/enums';
 import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { RetryLine } from '@/widgets/loading/Retry';
 import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
-import { DARK, GREEN, WideButton } from './WideButton';
+import { ACCENT } from './look';
 
 /** The deposit that an anchor keeps with the platform, and the way to get it back. */
 export function Margin({ navigation }: ScreenProps<'Margin'>) {
@@ -52,8 +54,9 @@ export function Margin({ navigation }: ScreenProps<'Margin'>) {
         {!!depositId && (
           <View style={styles.row}>
             <WideButton
+              inRow
               text="提现保证金"
-              color={refunding ? '#D1D1D1' : DARK}
+              color={refunding ? '#D1D1D1' : palette.text}
               busy={asking}
               onPress={refunding ? undefined : () => refund(depositId)}
             />
@@ -86,7 +89,7 @@ function Held({ deposit }: { deposit: AnchorDepositInfo | null | undefined }) {
         <Text style={styles.quiet}>您的保证金余额已满足应缴额，带货功能可正常使用</Text>
       ) : (
         <View style={styles.row}>
-          <WideButton text="立即充值" color={GREEN} onPress={() => NavigationService.navigate('Authority')} />
+          <WideButton inRow text="立即充值" color={ACCENT} onPress={() => NavigationService.navigate('Authority')} />
         </View>
       )}
     </View>
@@ -122,7 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     fontSize: 14,
     lineHeight: 22,
-    color: '#666',
+    color: colors.textSecondary,
     backgroundColor: palette.bgColor,
   },
   foot: { gap: 8 },

@@ -6,6 +6,7 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
+import { WideButton } from '@/widgets/buttons/WideButton';
 import { payOrder } from '@/widgets/data/payment';
 import { PayTypeEnum } from '@/widgets/enums';
 import { markChanged, useSubmit } from '@/widgets/hooks';
@@ -13,7 +14,7 @@ import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { GREEN, WideButton } from './WideButton';
+import { ACCENT } from './look';
 
 /** The server wants an address with every payment, also where nothing is delivered. */
 const NO_ADDRESS = 330110;
@@ -45,7 +46,7 @@ export function MarginPay({ route, navigation }: ScreenProps<'MarginPay'>) {
         </Card>
       </View>
       <FooterBar padding={12}>
-        <WideButton text="立即充值" color={GREEN} busy={paying} onPress={pay} />
+        <WideButton inRow text="立即充值" color={ACCENT} busy={paying} onPress={pay} />
       </FooterBar>
     </>
   );

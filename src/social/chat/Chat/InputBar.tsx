@@ -21,7 +21,7 @@ interface EntryProps {
   onPress: () => void;
 }
 
-/** Keeps what is typed to itself, so that typing draws no message anew. */
+/** Keeps what is typed to itself, so that typing re-renders no message. */
 export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const input = useRef<{ focus(): void; blur(): void }>(null);

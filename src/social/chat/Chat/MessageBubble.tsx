@@ -9,7 +9,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RowErrorBoundary } from '@/widgets/loading/RowErrorBoundary';
-import { Avatar } from '../../parts/Avatar';
+import { Avatar } from '@/widgets/media/Avatar';
 import type { ShownMessage } from './thread';
 
 interface Props {
@@ -25,7 +25,7 @@ interface Props {
 
 export const MessageBubble = memo(function MessageBubble(props: Props) {
   const { message, isMy, headUrl, onAvatar } = props;
-  const avatar = <Avatar uri={headUrl} size={40} />;
+  const avatar = <Avatar uri={headUrl} size={40} orDefault bare />;
   return (
     <View style={styles.message}>
       {!!message.time && <Text style={styles.time}>{message.time}</Text>}

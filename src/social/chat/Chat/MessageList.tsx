@@ -24,7 +24,7 @@ interface Props {
 
 const NEAR = 200;
 
-/** Not windowed: a list that guesses the heights of undrawn rows can neither keep its place nor find its end. */
+/** Not windowed: a list that guesses the heights of unrendered rows can neither keep its place nor find its end. */
 export function MessageList({ ref, messages, status, onPull, draw }: Props) {
   const list = useRef<ScrollView>(null);
   const keptPlace = useKeptPlace(list, messages[0]?.id);
@@ -38,7 +38,7 @@ export function MessageList({ ref, messages, status, onPull, draw }: Props) {
 
   function onScroll({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const near = y + layoutMeasurement.height + NEAR > contentSize.height;
-    // On its way to the end it may be far from it: only scrolling back ends the following.
+    // While it scrolls to the end it may be far from it: only scrolling up stops it from following new messages.
     if (near || y < view.current.offset) view.current.follows = near;
     view.current.offset = y;
   }

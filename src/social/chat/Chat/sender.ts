@@ -2,7 +2,7 @@ import { pickPictures, takePicture, type PickedFile } from '@/platform/pictures'
 import type { ChatContent, ChatRequest } from '@/shell/api/chat';
 import { showToast } from '@/shell/dialogs';
 import { store } from '@/shell/store';
-import type { ChatFriend } from '@/shell/store/ws';
+import type { ChatFriend } from '@/shell/store/actions';
 import { uploadFile } from '@/shell/upload';
 import type { Connection } from '../connection';
 import { askOn, giveUp, openSocket } from '../socket';
@@ -13,7 +13,7 @@ type Request = Extract<ChatRequest, { eventType: 'chat' }>;
 
 const fail = (title: string) => showToast({ title, icon: 'fail' });
 
-/** On a socket of its own, which closes when the service has given the message back. */
+/** On a socket of its own, which closes when the service has echoed the message. */
 function sendAlone(request: Request, chatToken: string): Promise<boolean> {
   const socket = openSocket(chatToken);
   const sent = askOn(socket, request);
@@ -38,7 +38,7 @@ export function createSender(partner: Partner, connection: Connection) {
     eventType: 'chat',
   });
 
-  /** Returns whether the service has given the message back. It may have arrived all the same, so it never goes twice. */
+  /** Returns whether the service echoed the message. It may have arrived even without, so it is never sent again. */
   async function send(content: ChatContent) {
     const request = compose(content);
     const sent = await (connection.hasEnded() ? sendAlone(request, chatToken) : connection.deliver(request));

@@ -71,7 +71,7 @@ export function useThread(friendId: Id, borrow: boolean) {
 
   const { connection, isInFront, unreadChanged } = useConnection(
     {
-      // Pages end here: by an earlier time, what was written while the socket connected would show nowhere.
+      // Pages end at this time: with an earlier one, messages written while the socket connected would be missed.
       onOpen(now) {
         form.current.endTime = now;
         change((shown) => ({ ...shown, arrived: 0 }));
@@ -90,7 +90,7 @@ export function useThread(friendId: Id, borrow: boolean) {
 
   const { loadOlder } = useStableCallbacks({
     loadOlder() {
-      // Outlasts the first page, which a new socket asks for by itself.
+      // Remembered until after the first page, which a new socket asks for by itself.
       if (status === 'more') form.current.wantsOlder = true;
       if (!connect() || status === 'loading') return;
       if (status === 'more') askOlder();

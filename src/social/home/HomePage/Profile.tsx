@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { AnchorHome } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
@@ -12,6 +13,7 @@ import { GenderEnum } from '@/widgets/enums';
 import { genderFemaleIcon } from '@/widgets/icons/gender-female';
 import { genderMaleIcon } from '@/widgets/icons/gender-male';
 import { Icon } from '@/widgets/icons/Icon';
+import { Avatar } from '@/widgets/media/Avatar';
 
 const LIVE = '#fe163d';
 const genderIcons = { man: genderMaleIcon, woman: genderFemaleIcon };
@@ -23,7 +25,7 @@ export function Profile({ userId, profile }: { userId: Id; profile: AnchorHome }
     <View style={styles.profile}>
       <View style={styles.row}>
         <View style={[styles.ring, !!isLive && styles.liveRing]}>
-          <Image source={{ uri: userAvatar }} style={styles.avatar} />
+          <Avatar uri={userAvatar} size={80} />
           {!!isLive && (
             <View style={[styles.badge, styles.live]}>
               <Image source={art('anchor-live')} style={styles.liveIcon} />
@@ -81,7 +83,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   ring: { alignItems: 'center', padding: 2, borderWidth: 2, borderRadius: 44, borderColor: '#fff' },
   liveRing: { borderColor: LIVE },
-  avatar: { width: 80, height: 80, borderRadius: 40, backgroundColor: palette.bgContent },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 20, paddingHorizontal: 8, borderRadius: 10 },
   live: { position: 'absolute', bottom: -8, backgroundColor: LIVE },
   liveIcon: { width: 12, height: 12 },
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   count: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   quiet: { color: palette.info },
   name: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
-  description: { fontSize: 14, lineHeight: 20, color: '#666' },
+  description: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
   window: { alignSelf: 'flex-start' },
   cart: { width: 40, height: 40 },
   windowTitle: { fontSize: 14, fontWeight: '500' },

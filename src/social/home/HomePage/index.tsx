@@ -29,14 +29,14 @@ export function HomePage({ route }: ScreenProps<'HomePage'>) {
   return <Page key={userId} userId={userId} own={String(userId) === String(ownId)} />;
 }
 
-/** After a reload the user is still on their way. */
+/** After a reload the user is still loading. */
 function Nobody() {
   const state = useLoad(() => restoreUser().then(requireLogin), []);
   return <Pending {...state} />;
 }
 
 function Page({ userId, own }: { userId: Id; own: boolean }) {
-  // Posts have a button to follow their author too: by a stale state, the one here would do the opposite of its word.
+  // Posts have a button to follow their author too: by a stale state, the one here would do the opposite of its label.
   const home = useLoad(() => api.getAnchorHome({ userId }), [userId], { onFocus: true });
   const [title, setTitle] = useState('');
   const posts = usePagedList(({ tab, ...query }: BlogQuery & { tab: number }) => tabs[tab]!.fetch(query), {

@@ -7,7 +7,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { fireFillIcon } from '@/widgets/icons/fire-fill';
 import { Icon } from '@/widgets/icons/Icon';
-import { Avatar } from '../../parts/Avatar';
+import { Avatar } from '@/widgets/media/Avatar';
 
 export function RoomTile({ room }: { room: LiveRoomRow }) {
   const half = useWindowDimensions().width / 2;
@@ -41,7 +41,7 @@ export function RoomTile({ room }: { room: LiveRoomRow }) {
         style={[styles.anchor, { top: cover.height - 34 }]}
         onPress={() => NavigationService.navigate('HomePage', { userId: room.anchorUserId })}
       >
-        <Avatar uri={room.userAvatar} size={48} style={styles.ring} />
+        <Avatar uri={room.userAvatar} size={48} orDefault bare style={styles.ring} />
       </PlainTouchable>
     </View>
   );

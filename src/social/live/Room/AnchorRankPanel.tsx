@@ -9,9 +9,9 @@ import { AnchorRankEnum } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
+import { Avatar } from '@/widgets/media/Avatar';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { FarmPopupStyles } from '@/widgets/styles/FarmPopupStyles';
-import { Avatar } from '../../parts/Avatar';
 import { ringOf } from './look';
 
 const tabs = Object.values(AnchorRankEnum).map((title = '') => ({ title }));
@@ -73,7 +73,7 @@ interface RowProps {
 const Row = ({ anchor, place, note, children }: RowProps) => (
   <View style={[FarmPopupStyles.rankItem, styles.row]}>
     <Text style={[styles.place, place <= 3 && styles.best]}>{place}</Text>
-    <Avatar uri={anchor.userAvatar} size={50} style={[FarmPopupStyles.avatar, ringOf(anchor.isLive)]} />
+    <Avatar uri={anchor.userAvatar} size={50} orDefault bare style={[FarmPopupStyles.avatar, ringOf(anchor.isLive)]} />
     <View style={styles.names}>
       <Text style={FarmPopupStyles.bottomUserName} numberOfLines={1}>
         {anchor.userNickname}

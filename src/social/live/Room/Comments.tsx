@@ -18,7 +18,7 @@ export interface CommentsHandle {
   add(text: string): void;
 }
 
-/** Keeps the comments to itself: a new one draws nothing else of the room anew. */
+/** Keeps the comments to itself: a new one re-renders nothing else of the room. */
 export function Comments({ ref, detail }: { ref: Ref<CommentsHandle>; detail?: RoomDetail | null }) {
   const list = useRef<ScrollView>(null);
   const [texts, setTexts] = useState<string[]>([]);

@@ -3,7 +3,7 @@ import cart from '@/asset/img/live/room/gold-cart.png';
 import { Image } from '@/platform/Image';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
-import { Avatar } from '../../parts/Avatar';
+import { Avatar } from '@/widgets/media/Avatar';
 import { look, SOMEBODY } from './look';
 
 /** Samples of gifts and purchases; no data feeds them. */
@@ -11,7 +11,7 @@ export const Happenings = () => (
   <View style={styles.box}>
     {[0, 1].map((gift) => (
       <View key={gift} style={[look.capsule, styles.gift]}>
-        <Avatar uri={SOMEBODY} size={30} />
+        <Avatar uri={SOMEBODY} size={30} bare />
         <View>
           <Text style={styles.giver}>爱粉丝</Text>
           <Text style={look.small}>爱粉丝</Text>

@@ -13,7 +13,7 @@ import { useStore } from '@/shell/store';
 import { TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
-import { Avatar } from '../../parts/Avatar';
+import { Avatar } from '@/widgets/media/Avatar';
 
 export type Panel = 'more' | 'rank' | 'goods';
 
@@ -45,7 +45,7 @@ export function RoomBar({ roomId, detail, onOpen }: Props) {
       messageType: 'COMMENT',
       message: JSON.stringify(comment),
     });
-    // The next one may have been begun.
+    // The user may have begun typing the next comment.
     setContent((now) => (now.startsWith(content) ? now.slice(content.length) : now));
   });
 
@@ -66,7 +66,7 @@ export function RoomBar({ roomId, detail, onOpen }: Props) {
         </PlainTouchable>
       ))}
       <PlainTouchable aria-label="直播商品" style={styles.own} onPress={() => onOpen('goods')}>
-        <Avatar uri={avatar} size={32} />
+        <Avatar uri={avatar} size={32} orDefault bare />
         <Image source={fans} style={styles.fans} />
       </PlainTouchable>
     </View>

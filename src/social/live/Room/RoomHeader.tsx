@@ -12,7 +12,7 @@ import { IconButton } from '@/widgets/buttons/IconButton';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { xIcon } from '@/widgets/icons/x';
-import { Avatar } from '../../parts/Avatar';
+import { Avatar } from '@/widgets/media/Avatar';
 import { look, SOMEBODY } from './look';
 
 const gifts = [luckyBag, ...['red-packet', 'coupon'].map((name) => art(`live-${name}`))];
@@ -25,7 +25,7 @@ export function RoomHeader({ detail }: { detail?: RoomDetail | null }) {
     <View style={[styles.header, { top: Math.max(top + 6, 16) }]}>
       <View style={look.row}>
         <View style={[look.capsule, styles.anchor]}>
-          <Avatar uri={avatar} size={32} />
+          <Avatar uri={avatar} size={32} orDefault bare />
           <View style={styles.names}>
             <Text style={styles.name} numberOfLines={1}>
               {room?.name ?? '直播间'}
@@ -40,7 +40,7 @@ export function RoomHeader({ detail }: { detail?: RoomDetail | null }) {
         </View>
         <View style={[look.row, styles.right]}>
           {[0, 1, 2].map((viewer) => (
-            <Avatar key={viewer} uri={SOMEBODY} size={26} />
+            <Avatar key={viewer} uri={SOMEBODY} size={26} bare />
           ))}
           <IconButton aria-label="关闭直播间" icon={xIcon} size={22} color="#fff" onPress={NavigationService.goBack} />
         </View>

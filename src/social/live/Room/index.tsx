@@ -60,7 +60,7 @@ function Watching({ id }: { id: Id }) {
 }
 
 const HEADER = 136;
-// Where nothing is drawn, swipes reach the pictures behind.
+// Where nothing is displayed, swipes reach the pictures behind.
 const through = { pointerEvents: 'box-none' } as const;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ export const SOMEBODY = picture('resource/default-avatar.jpeg');
 /** Around the picture of what is on air. */
 export const ringOf = (isLive?: boolean) => ({ borderColor: isLive ? '#fe163d' : '#fff' });
 
-/** What lies over the video. */
+/** The controls and texts over the video. */
 export const look = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   capsule: {

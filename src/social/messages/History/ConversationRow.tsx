@@ -3,8 +3,8 @@ import type { ChatConversation } from '@/shell/api/chat';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Avatar } from '@/widgets/media/Avatar';
 import { dealChatTime } from '../../chat/dealChatTime';
-import { Avatar } from '../../parts/Avatar';
 
 const labels = { voice: '语音消息', image: '图片消息' };
 
@@ -12,7 +12,7 @@ export function ConversationRow({ row, onPress }: { row: ChatConversation; onPre
   const { avatar, nickname, serviceName, type, content, createdAt, unreadCount } = row;
   return (
     <PlainTouchable style={styles.row} onPress={onPress}>
-      <Avatar uri={avatar} size={50} />
+      <Avatar uri={avatar} size={50} orDefault bare />
       <View style={styles.body}>
         <View style={styles.line}>
           <Text style={styles.name} numberOfLines={1}>

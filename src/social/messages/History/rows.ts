@@ -16,6 +16,6 @@ export function withLastMessage(rows: ChatConversation[], message: ChatMessage, 
   return [first, ...rows.filter((row) => row.chatId !== chatId)];
 }
 
-/** A conversation that is on show keeps its row. */
+/** A conversation that is already listed keeps its row. */
 export const withPage = (rows: ChatConversation[], page: ChatConversation[]) =>
   page.reduce((all, row) => (!row || all.some(({ chatId }) => chatId === row.chatId) ? all : [...all, row]), rows);

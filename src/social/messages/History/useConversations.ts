@@ -7,7 +7,7 @@ import { withLastMessage, withPage } from './rows';
 
 const pageSize = 10;
 
-/** The rows after some messages; unless named, those that a chat has queued. */
+/** The rows with these messages applied; by default those that a chat has queued. */
 const applied = (rows: ChatConversation[], { user, ws }: RootState, messages: ChatMessage[] = ws.receiveMessageList) =>
   messages.reduce((all, message) => withLastMessage(all, message, user.detail.msgUserId ?? 0, ws.friend.id), rows);
 
@@ -25,7 +25,7 @@ export function useConversations() {
     if (connection.ask({ pageNo, pageSize, eventType: 'chatHistory' })) asked.current.push(pageNo);
   }
   function reload() {
-    // Answers may have gone to a chat, or with the last socket.
+    // Earlier replies may have gone to a chat, or been lost with the last socket.
     asked.current = [];
     ask(1);
   }

@@ -13,6 +13,7 @@ import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { RetryLine } from '@/widgets/loading/Retry';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Lessons, Ranking, Task } from './samples';
 import { Entries, Section } from './Section';
@@ -43,7 +44,7 @@ export function CommodityWindow() {
   const page = (
     <>
       <Gradient colors={['#F4F9FF', '#EAF0FD', '#F8EAFF', '#ffffff']} style={styles.user}>
-        <Image source={{ uri: avatar }} style={styles.avatar} />
+        <Avatar uri={avatar} size={60} style={styles.avatar} />
         <View style={styles.names}>
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
@@ -109,7 +110,7 @@ export function CommodityWindow() {
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
-  avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: '#fff' },
+  avatar: { backgroundColor: '#fff' },
   names: { flex: 1, gap: 4 },
   name: { fontSize: 18, fontWeight: '600' },
   level: {

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Spu } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -9,7 +10,7 @@ import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
-const RED = palette['primary-info'];
+const ACCENT = palette['primary-info'];
 /** Leaves the first line's start to the badge, while the second runs under it. */
 const INDENT = '\u3000\u3000\u3000\u00a0';
 
@@ -31,7 +32,7 @@ export const Offer = memo(function Offer({ mainImage, name, minPrice }: Pick<Spu
         <Text style={styles.sold}>月售443434</Text>
         <View style={styles.line}>
           <Text style={styles.earn}>
-            赚<PriceLabel price={minPrice} color={RED} />
+            赚<PriceLabel price={minPrice} color={ACCENT} />
           </Text>
           <View style={styles.chat}>
             <Image source={{ uri: picture('2022-01-17/chat.png') }} style={styles.chatIcon} />
@@ -53,14 +54,14 @@ const styles = StyleSheet.create({
   sold: {
     width: 80,
     borderWidth: 1,
-    borderColor: RED,
+    borderColor: ACCENT,
     borderRadius: 2,
     lineHeight: 16,
     textAlign: 'center',
-    color: RED,
+    color: ACCENT,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  earn: { flex: 1, color: RED },
+  earn: { flex: 1, color: ACCENT },
   chat: { ...CommonStyles.center, width: 20, height: 20, borderRadius: 4, backgroundColor: '#ffe9ea' },
   chatIcon: { width: 15, height: 15 },
   add: {
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
     color: '#fff',
-    backgroundColor: RED,
+    backgroundColor: ACCENT,
   },
-  terms: { color: '#898989' },
+  terms: { color: colors.textHint },
 });

@@ -4,6 +4,7 @@ import { saveToAlbum } from '@/platform/pictures';
 import { isWebAddress } from '@/platform/webAddress';
 import { api } from '@/shell/api';
 import type { ShortVideo } from '@/shell/api/app/video';
+import { colors } from '@/shell/colors';
 import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -21,7 +22,7 @@ import { LinkedProduct } from './LinkedProduct';
 import { Player } from './Player';
 import { useFullScreen } from './useFullScreen';
 
-/** Goes on, and says when it is done, also after the screen has closed. */
+/** Continues, and says when it is done, even after the screen has closed. */
 async function download(url: string) {
   if (await saveToAlbum(url, 'video')) showNotice('保存视频成功');
   else showToast({ title: '下载失败', icon: 'fail' });
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', height: 40 },
   date: { color: palette.textLight },
   download: { paddingHorizontal: 16 },
-  description: { minHeight: 30, fontSize: 16, lineHeight: 24, color: '#666' },
+  description: { minHeight: 30, fontSize: 16, lineHeight: 24, color: colors.textSecondary },
 });

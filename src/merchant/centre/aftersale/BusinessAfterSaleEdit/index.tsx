@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import { colors } from '@/shell/colors';
 import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -10,28 +10,28 @@ import { PillButton } from '@/widgets/buttons/PillButton';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { markChanged, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ListRow } from '@/widgets/lists/ListRow';
 import { Pending } from '@/widgets/loading/Pending';
 import { CourierPicker } from '@/widgets/pickers/CourierPicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { blue } from '../../parts/salesLook';
-import { useRequest } from '../useRequest';
+import { useAfterSale } from '../useAfterSale';
 import { emptyForm, nextStep, reject, type Decide, type Decision, type DecisionForm } from './decisions';
 
 /** The shop decides on a request. The screen stays, and follows the request from step to step. */
 export function BusinessAfterSaleEdit({ route }: ScreenProps<'BusinessAfterSaleEdit'>) {
-  const { value, ...state } = useRequest(route.params.id);
+  const { value, ...state } = useAfterSale(route.params.id);
   if (!value?.afterSale) return <Pending {...state} emptyText="暂无售后信息" />;
   return <Handling key={value.afterSale.id} request={value.afterSale} reload={state.reload} />;
 }
 
 function Handling({ request, reload }: { request: AfterSaleRecord; reload: () => Promise<void> }) {
-  const [form, setForm] = useState(emptyForm);
+  const [form, edit] = useDraft(emptyForm);
   const field = (name: keyof DecisionForm) => ({
     value: form[name],
-    onChange: (text: string) => setForm((old) => ({ ...old, [name]: text })),
+    onChange: (text: string) => edit({ [name]: text }),
   });
   const remark = field('dealRemark');
   const { text, decide, asks } = nextStep(request);
@@ -101,7 +101,7 @@ function Handling({ request, reload }: { request: AfterSaleRecord; reload: () =>
         <PillButton
           filled
           size="large"
-          color={blue}
+          color={colors.office}
           text={text}
           disabled={!decide}
           style={styles.accept}

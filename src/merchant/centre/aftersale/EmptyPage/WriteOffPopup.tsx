@@ -13,7 +13,7 @@ export const toHome = () => NavigationService.navigate('Home');
 
 interface Props {
   title?: string;
-  /** Stands left of the status. */
+  /** Shown left of the status. */
   subject?: string;
   used: boolean;
   writeOff: () => Promise<void>;

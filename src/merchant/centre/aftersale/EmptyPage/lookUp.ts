@@ -1,6 +1,6 @@
 import { api } from '@/shell/api';
 import type { VenueSignUp } from '@/shell/api/app/meeting';
-import type { OrderVerifyInfo } from '@/shell/api/app/merchant';
+import type { OrderVerifyInfo } from '@/shell/api/app/order';
 import { store } from '@/shell/store';
 import { paddedTime, readCode } from '@/widgets/data';
 import { UserLevelEnum, VerifyStatusEnum } from '@/widgets/enums';

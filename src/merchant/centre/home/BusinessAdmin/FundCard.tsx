@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TenantFundInfo } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -49,7 +50,7 @@ export function FundCard({ fund, unknown }: { fund: TenantFundInfo | null | unde
 
 const styles = StyleSheet.create({
   card: { paddingTop: 8 },
-  title: { fontSize: 14, color: '#666' },
+  title: { fontSize: 14, color: colors.textSecondary },
   total: { fontSize: 28, lineHeight: 36, fontWeight: 'bold' },
   parts: {
     flexDirection: 'row',

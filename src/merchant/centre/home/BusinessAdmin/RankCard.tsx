@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 12 },
   tile: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12, borderRadius: 6, backgroundColor: '#FFF7EC' },
   rank: { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: '#F08A1D' },
-  label: { lineHeight: 16, color: '#666' },
+  label: { lineHeight: 16, color: colors.textSecondary },
 });

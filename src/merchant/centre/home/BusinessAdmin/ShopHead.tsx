@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -10,6 +9,7 @@ import { NewShopTypeEnum } from '@/widgets/enums';
 import { Icon } from '@/widgets/icons/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
 import { Card } from '@/widgets/layout/Card';
+import { Avatar } from '@/widgets/media/Avatar';
 import { previewShop } from './previewShop';
 import { ShareShop } from './ShareShop';
 
@@ -26,7 +26,7 @@ export function ShopHead({ home }: { home: MerchantHomeStatistics }) {
   return (
     <Card style={styles.card}>
       <View style={styles.top}>
-        {shop?.avatar ? <Image source={{ uri: shop.avatar }} style={styles.logo} /> : <View style={styles.logo} />}
+        <Avatar uri={shop?.avatar} size={60} />
         <View style={styles.fill}>
           <Text style={styles.name} numberOfLines={2}>
             {shop?.shopName}
@@ -60,7 +60,6 @@ export function ShopHead({ home }: { home: MerchantHomeStatistics }) {
 const styles = StyleSheet.create({
   card: { paddingBottom: 12 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  logo: { width: 60, height: 60, borderRadius: 30, backgroundColor: palette.bgContent },
   fill: { flex: 1 },
   name: { marginBottom: 4, fontSize: 18, lineHeight: 24, fontWeight: '600' },
   grey: { lineHeight: 20, color: palette.textLight },

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { MerchantHomeStatistics } from '@/shell/api/app/merchant';
@@ -6,17 +6,17 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { NewShopTypeEnum } from '@/widgets/enums';
 import { useRefreshFlag } from '@/widgets/hooks';
+import { useTabFigures } from '@/widgets/hooks/useTabFigures';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { Retry } from '@/widgets/loading/Retry';
 import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { IndicatorTiles } from '../../parts/IndicatorTiles';
-import { useChoice } from '../../useChoice';
 import { FundCard } from './FundCard';
 import { ClerksRow, ListingMenu, LocalShopMenus, ToolsMenu } from './Menus';
 import { RankCard } from './RankCard';
-import { SalesCard, ALL_TIME } from './SalesCard';
+import { ALL_TIME, SalesCard } from './SalesCard';
 import { ShopHead } from './ShopHead';
 
 const titles: Record<number, string> = {
@@ -24,8 +24,8 @@ const titles: Record<number, string> = {
   [NewShopTypeEnum.PRODUCER]: '商家系统',
 };
 
-/** Shop and funds stay as the reply for the shop's whole life has told them. */
-async function load(tab: number, before: MerchantHomeStatistics | undefined) {
+/** Keeps shop and funds from the all-time reply. */
+async function load(tab: number, before?: MerchantHomeStatistics | null) {
   const isTotal = tab === ALL_TIME;
   const reply = await api.getHomeStatistics({ isTotal });
   if (!reply || isTotal || !before) return reply;
@@ -34,12 +34,23 @@ async function load(tab: number, before: MerchantHomeStatistics | undefined) {
 
 /** The merchant's home: the shop with its money and figures, and the ways to every other screen of the centre. */
 export function BusinessAdmin({ navigation }: ScreenProps) {
-  const { chosen, choose, figures, stale, loading, failed } = useChoice(ALL_TIME, load);
+  const fundsChanged = useRef(false);
+  const { chosen, choose, figures, stale, loading, failed } = useTabFigures(
+    ALL_TIME,
+    async (tab: number, before?: MerchantHomeStatistics) => {
+      const kept = fundsChanged.current && tab !== ALL_TIME ? await load(ALL_TIME, before) : before;
+      const reply = await load(tab, kept);
+      fundsChanged.current = false;
+      return reply;
+    },
+  );
   const home = figures ?? {};
   const unknown = failed && !figures;
   const retry = () => choose(chosen);
-  // Only this tab's reply renews the funds.
-  useRefreshFlag(() => choose(ALL_TIME));
+  useRefreshFlag(() => {
+    fundsChanged.current = true;
+    retry();
+  });
 
   const title = titles[home.shopType ?? -1] ?? '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -47,7 +58,7 @@ export function BusinessAdmin({ navigation }: ScreenProps) {
   return (
     <View style={CommonStyles.page}>
       {loading && !figures ? (
-        // The kind of shop decides which blocks there are: drawn before it is known, they would jump.
+        // The kind of shop decides which blocks there are: rendered before it is known, they would jump.
         <Pending loading failed={false} reload={retry} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>

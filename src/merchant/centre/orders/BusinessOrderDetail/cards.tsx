@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { MerchantOrder } from '@/shell/api/app/order';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { LogisticsStatusEnum, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
-import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { useRecord } from '@/widgets/hooks/useRecord';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { MerchantOrderDetailStyles } from '@/widgets/styles/MerchantOrderDetailStyles';
@@ -16,15 +15,9 @@ const paid: number[] = [OrderStatusEnum.PAID, OrderStatusEnum.COMMENT, OrderStat
 
 /** One order of the shop; from here it is shipped. */
 export function BusinessOrderDetail({ route }: ScreenProps<'BusinessOrderDetail'>) {
-  const { orderId } = route.params;
-  const { value: order, ...state } = useLoad(load, [orderId]);
-  useRefreshFlag(state.reload);
-
-  async function load(): Promise<MerchantOrder | undefined> {
-    if (!orderId) return undefined;
-    // An empty reply takes nothing away.
-    return (await api.getOrderDetailForShop({ orderId })) ?? (order?.id === Number(orderId) ? order : undefined);
-  }
+  const { value: order, ...state } = useRecord(route.params.orderId, ({ id }) =>
+    api.getOrderDetailForShop({ orderId: id }),
+  );
 
   if (!order) return <Pending {...state} emptyText="暂无订单信息" />;
   const shippable = paid.includes(order.status) && order.orderType === OrderTypeEnum.ONLINE_EXPRESS;

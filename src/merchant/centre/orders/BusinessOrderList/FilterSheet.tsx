@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { BottomSheet, SheetList } from '@/widgets/popups/BottomSheet';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal, teal } from '../../parts/salesLook';
 import { groups, noChoices, type Choices } from './filters';
 
 interface Props {
@@ -45,7 +45,7 @@ export const FilterSheet = ({ visible, close, choices, onChange, onDone }: Props
     </SheetList>
     <View style={styles.buttons}>
       <PillButton size="large" text="重置" style={styles.fill} onPress={() => onChange(noChoices)} />
-      <PillButton filled size="large" color={teal} text="确定" style={styles.fill} onPress={onDone} />
+      <PillButton filled size="large" color={colors.merchant} text="确定" style={styles.fill} onPress={onDone} />
     </View>
   </BottomSheet>
 );
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '33.33%', padding: 4 },
   chip: { overflow: 'hidden', borderRadius: 6, lineHeight: 36, textAlign: 'center', backgroundColor: '#F8F6F7' },
-  chosen: { fontWeight: '600', color: teal, backgroundColor: lightTeal },
+  chosen: { fontWeight: '600', color: colors.merchant, backgroundColor: colors.merchantLight },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MerchantOrder } from '@/shell/api/app/merchant';
+import type { MerchantOrder } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';

@@ -1,7 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import type { MerchantOrderQuery } from '@/shell/api/app/merchant';
+import type { MerchantOrderQuery } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -16,7 +17,6 @@ import { PagedList } from '@/widgets/lists/PagedList';
 import { expressMode, modeOfShop, orderListTitle, storeMode, type OrderMode } from '@/widgets/orders/orderModes';
 import { StatusMenu } from '@/widgets/popups/StatusMenu';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { teal } from '../../parts/salesLook';
 import { filtersOf, noChoices } from './filters';
 import { FilterSheet } from './FilterSheet';
 import { OrderCard } from './OrderCard';
@@ -42,7 +42,7 @@ function Orders({ mode, scope }: { mode: OrderMode; scope: Partial<MerchantOrder
   const close = () => setOpen(undefined);
   const { list, reload } = usePagedList(api.getShopOrderPage, { query: scope, pageSize: PAGE });
 
-  /** Text and choices count as they stand now; the following pages keep to them. */
+  /** Takes the current search text and choices; later pages keep them. */
   const load = (pageSize: number, shown = { tab, choices }) =>
     void reload({ ...scope, status: mode.tabs[shown.tab]?.status, tradeNo, ...filtersOf(shown.choices) }, pageSize);
   useRefreshFlag(() => load(PAGE));
@@ -73,7 +73,7 @@ function Orders({ mode, scope }: { mode: OrderMode; scope: Partial<MerchantOrder
         <IconButton
           icon={funnelIcon}
           size={20}
-          color={Object.values(choices).some(Boolean) ? teal : palette.text}
+          color={Object.values(choices).some(Boolean) ? colors.merchant : palette.text}
           aria-label="筛选"
           onPress={() => setOpen('sheet')}
         />
@@ -84,7 +84,7 @@ function Orders({ mode, scope }: { mode: OrderMode; scope: Partial<MerchantOrder
             scrollEnabled
             tabs={mode.tabs}
             index={tab}
-            focusedColor={teal}
+            focusedColor={colors.merchant}
             disFocusedColor={palette.text}
             labelStyle={styles.tabTitle}
             tabStyle={styles.tab}
@@ -110,7 +110,7 @@ function Orders({ mode, scope }: { mode: OrderMode; scope: Partial<MerchantOrder
         <StatusMenu
           options={mode.tabs.map(({ title }, value) => ({ label: title, value }))}
           value={tab}
-          color={teal}
+          color={colors.merchant}
           open={open === 'menu'}
           close={close}
           onChange={chooseTab}

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/platform/Image';
-import type { RecommendedOrderRow } from '@/shell/api/app/merchant';
+import type { RecommendedOrderRow } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
-import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { PayStatusEnum } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { lightTeal, listCard } from '../../parts/salesLook';
+import { listCard } from '../../parts/salesLook';
 
 interface Props {
   row: RecommendedOrderRow;
@@ -26,7 +26,7 @@ export const ReferredCard = ({ row, filtered, onFilter }: Props) => (
     </View>
     <View style={styles.body}>
       <View style={styles.referrer}>
-        <Image source={{ uri: row.userAvatar }} style={styles.avatar} />
+        <Avatar uri={row.userAvatar} size={50} />
         <Text numberOfLines={1}>{row.userNickname}</Text>
         <Text style={styles.tag}>推荐人</Text>
       </View>
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20 },
   body: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingBottom: 4 },
   referrer: { width: 72, alignItems: 'center', gap: 4, paddingBottom: 8 },
-  avatar: { width: 50, height: 50, borderRadius: 25, backgroundColor: palette.bgContent },
   tag: {
     paddingHorizontal: 8,
     overflow: 'hidden',
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     color: '#00A583',
-    backgroundColor: lightTeal,
+    backgroundColor: colors.merchantLight,
   },
   goods: { flex: 1 },
   amount: { marginTop: 4, fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#FB622C' },

@@ -1,6 +1,6 @@
 import type { CurvesProps } from './Curves';
 
-// The browser draws them itself: the SVG package would weigh on every screen of the area.
+// A plain `<svg>`: the SVG package would add to the bundle of the whole area.
 export function Curves({ width, height, curves }: CurvesProps) {
   return (
     <svg width={width} height={height} fill="none" strokeWidth={2} strokeLinecap="round" aria-hidden>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { axisOf, curveThrough } from './chart';
@@ -103,7 +104,7 @@ const DayMark = ({ color, text }: { color: string; text: string }) => (
 const styles = StyleSheet.create({
   chart: { height: CHART_HEIGHT, alignSelf: 'center' },
   grid: { position: 'absolute', left: 0, right: RIGHT, flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: 10, lineHeight: 14, color: '#898989' },
+  label: { fontSize: 10, lineHeight: 14, color: colors.textHint },
   value: { paddingRight: 8, textAlign: 'right' },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#D8D8D8' },
   hour: { position: 'absolute', top: BOTTOM + 10, width: 40, textAlign: 'center' },
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
   time: { lineHeight: 16, fontWeight: '600' },
   day: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   mark: { width: 10, height: 3, borderRadius: 2 },
-  dayText: { lineHeight: 16, color: '#666' },
+  dayText: { lineHeight: 16, color: colors.textSecondary },
 });

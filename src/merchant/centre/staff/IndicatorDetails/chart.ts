@@ -14,7 +14,7 @@ export function axisOf(values: number[]): number[] {
   return Array.from({ length: SEGMENTS + 1 }, (_, line) => bottom(step) + line * step);
 }
 
-/** A smooth path through points at even distances. It is level at peaks and dips, and so never swings beyond a value. */
+/** A smooth path through points at even distances. It is level at peaks and dips, so it never swings beyond a value. */
 export function curveThrough(points: Point[]): string {
   const slopes = points.map(({ y }, index) => {
     const [into, out] = [y - (points[index - 1]?.y ?? y), (points[index + 1]?.y ?? y) - y];

@@ -7,6 +7,7 @@ import { isUnknown } from '@/widgets/data/known';
 import { formatTime } from '@/widgets/data/time';
 import { IndicatorList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
+import { useTabFigures } from '@/widgets/hooks/useTabFigures';
 import { Card } from '@/widgets/layout/Card';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { ColumnTable } from '@/widgets/lists/ColumnTable';
@@ -14,7 +15,6 @@ import { Retry } from '@/widgets/loading/Retry';
 import { Carousel } from '@/widgets/media/Carousel';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { IndicatorTiles, TILE_HEIGHT } from '../../parts/IndicatorTiles';
-import { useChoice } from '../../useChoice';
 import { loadTrend } from './trend';
 import { CHART_HEIGHT, TrendChart } from './TrendChart';
 
@@ -34,7 +34,7 @@ export function IndicatorDetails({ route }: ScreenProps<'IndicatorDetails'>) {
 function Details({ first }: { first: number }) {
   const [opened] = useState(() => formatTime(new Date(), 'MM/dd hh:mm:ss'));
   const home = useLoad(() => api.getHomeStatistics({ isTotal: true }), []);
-  const { chosen, choose, figures, stale, failed } = useChoice(first, loadTrend);
+  const { chosen, choose, figures, stale, failed } = useTabFigures(first, loadTrend);
   const trend = stale ? undefined : figures;
   const rows = trend?.today.map((value, hour) => [`${hour}:00-${hour}:59`, value, trend.yesterday[hour]]) ?? [];
 

@@ -6,7 +6,7 @@ import { CustomChip } from '../../form/CustomChip';
 import { FormSheet } from '../../form/FormSheet';
 import { ChoiceRow, Label } from '../../form/rows';
 import type { AttributeItem } from '../../model/draft';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 export function Attributes({ form: { draft, editOffer, needOffer } }: { form: Form }) {
   const [open, setOpen] = useState(false);

@@ -4,7 +4,7 @@ import { ChoiceRow, Divider, TextField } from '../../form/rows';
 import { Attributes } from './Attributes';
 import { Category } from './Category';
 import { Cover, Pictures } from './Media';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 /** What the product is, in words and pictures. */
 export function Basics({ form }: { form: Form }) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { CategoryNode } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
@@ -14,10 +15,9 @@ import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
-import { GREEN, GREY } from '../../form/colors';
 import { SheetHead } from '../../form/FormSheet';
 import { ChoiceRow } from '../../form/rows';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 const levelBelow = (path: CategoryNode[]) => Math.min(path.length, CategoryLevelEnum.THIRD);
 
@@ -66,7 +66,7 @@ export function Category({ form: { draft, edit, flagged, loadOffer } }: { form: 
                   {title}
                 </Text>
               </PlainTouchable>
-              {index < CategoryLevelEnum.THIRD && <Icon icon={caretRightIcon} size={12} color={GREY} />}
+              {index < CategoryLevelEnum.THIRD && <Icon icon={caretRightIcon} size={12} color={colors.textHint} />}
             </Fragment>
           ))}
         </View>
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   step: { maxWidth: 80, height: 40, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingHorizontal: 16 },
   text: { flexShrink: 1, fontSize: 14 },
-  green: { color: GREEN },
-  label: { flex: 1, color: GREY },
+  green: { color: colors.merchant },
+  label: { flex: 1, color: colors.textHint },
   check: { width: 22, height: 22 },
 });

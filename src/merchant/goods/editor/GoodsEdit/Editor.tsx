@@ -21,7 +21,7 @@ import { Basics } from './Basics';
 import { Settings } from './Settings';
 import { Shipping, type ShippingLists } from './Shipping';
 import { SpecSummary } from './SpecSummary';
-import { useDraft } from './useDraft';
+import { useGoodsForm } from './useGoodsForm';
 
 interface Props extends ShippingLists {
   first: () => Draft;
@@ -31,7 +31,7 @@ interface Props extends ShippingLists {
 /** One list: its rows are the variants, and the rest of the form stands above and below them. */
 export function Editor({ first, serviceRate, ...lists }: Props) {
   const navigation = useNavigation();
-  const form = useDraft(first);
+  const form = useGoodsForm(first);
   const { draft } = form;
   const { locked, stored } = draft;
   const [matrix] = useState(() => createMatrix(loadMatrix(stored?.skuList ?? [], locked)));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { pickCropped } from '@/platform/pictures';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -10,8 +11,7 @@ import { AddTile, Attached } from '@/widgets/forms/attachments';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { VideoField } from '@/widgets/forms/VideoField';
 import { usePreviewer, useSubmit } from '@/widgets/hooks';
-import { GREY, RED } from '../../form/colors';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 const SIZE = 60;
 
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 4 },
   picture: { width: SIZE, height: SIZE, borderRadius: 6, backgroundColor: palette.bgColor },
   tile: { marginRight: 10, marginBottom: 10 },
-  caption: { marginVertical: 8, color: GREY },
-  missing: { marginBottom: 12, color: RED },
+  caption: { marginVertical: 8, color: colors.textHint },
+  missing: { marginBottom: 12, color: colors.invalid },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ServicesList } from '@/widgets/enums';
@@ -7,13 +8,12 @@ import { RoundCheckBox } from '@/widgets/forms/RoundCheckBox';
 import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Chip, Chips } from '../../form/Chips';
-import { GREEN } from '../../form/colors';
 import { CustomChip } from '../../form/CustomChip';
 import { FormSheet } from '../../form/FormSheet';
 import { ChoiceRow, Label, Divider, NumberRow, Tip, ToggleRow } from '../../form/rows';
 import { clampRatio } from '../../model/draft';
 import { servicesOf } from '../../model/save';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 export function Settings({ form }: { form: Form }) {
   const { draft, edit, flagged } = form;
@@ -91,7 +91,7 @@ function Guarantees({ form: { draft, edit } }: { form: Form }) {
               <PlainTouchable style={styles.guarantee} onPress={toggle}>
                 <Label label={label} />
               </PlainTouchable>
-              <RoundCheckBox size={24} color={GREEN} aria-label={label} check={on} onPress={toggle} />
+              <RoundCheckBox size={24} color={colors.merchant} aria-label={label} check={on} onPress={toggle} />
             </View>
           );
         })}

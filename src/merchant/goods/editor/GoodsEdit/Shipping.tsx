@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Card } from '@/widgets/layout/Card';
 import { ChoicePicker } from '@/widgets/pickers/ChoicePicker';
 import { ChoiceRow, Divider } from '../../form/rows';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 interface Choices<Value> {
   options: { label: string; value: Value }[];
@@ -60,7 +60,7 @@ interface PickerProps<Value> extends ComponentProps<typeof ChoiceRow> {
   onChange: (value: Value) => void;
 }
 
-/** A list that couldn't be loaded is asked for again, else the whole form would have to be typed anew. */
+/** A list that couldn't be loaded is asked for again, else the whole form would have to be retyped. */
 function PickerRow<Value extends string | number>({ choices, chosen, onChange, ...row }: PickerProps<Value>) {
   if (row.fixed) return <ChoiceRow {...row} />;
   return (

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { useSubmit } from '@/widgets/hooks';
@@ -7,11 +8,10 @@ import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { GREY } from '../../form/colors';
 import { Label } from '../../form/rows';
 import { buildMatrix, chosenSpecs } from '../../model/matrix';
 import type { Matrix } from '../../sku/matrixStore';
-import type { Form } from './useDraft';
+import type { Form } from './useGoodsForm';
 
 /** The chosen values of each specification; leads to the picker. */
 export function SpecSummary({ form, matrix }: { form: Form; matrix: Matrix }) {
@@ -36,7 +36,7 @@ export function SpecSummary({ form, matrix }: { form: Form; matrix: Matrix }) {
     <Card style={styles.card} onPress={draft.locked ? undefined : openPicker}>
       <View style={CommonStyles.between}>
         <Label label="商品规格" flagged={form.flagged('matrix') && !chosen.length} />
-        {!draft.locked && <Icon icon={caretRightIcon} size={16} color={GREY} />}
+        {!draft.locked && <Icon icon={caretRightIcon} size={16} color={colors.textHint} />}
       </View>
       {chosen.map(({ name, option }) => (
         <Text key={name} style={styles.line}>
@@ -49,5 +49,5 @@ export function SpecSummary({ form, matrix }: { form: Form; matrix: Matrix }) {
 
 const styles = StyleSheet.create({
   card: { gap: 4, paddingHorizontal: 12, paddingVertical: 14 },
-  line: { lineHeight: 18, color: GREY },
+  line: { lineHeight: 18, color: colors.textHint },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
-import type { MerchantOrder, MerchantOrderQuery } from '@/shell/api/app/merchant';
+import type { MerchantOrder, MerchantOrderQuery } from '@/shell/api/app/order';
 import type { Page } from '@/shell/api/endpoint';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';

@@ -5,17 +5,17 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { formatTime } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
+import { useTabFigures } from '@/widgets/hooks/useTabFigures';
 import { caretDownFillIcon } from '@/widgets/icons/caret-down-fill';
 import { Icon } from '@/widgets/icons/Icon';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { DatePicker } from '@/widgets/pickers/DatePicker';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { useChosen } from '../useChosen';
 import { boundsOf, currentPeriod, pickerRange, tabs, type Period } from './periods';
 import { SalesHead, SalesRows } from './SalesRows';
 
-/** A period is on show only with all of its figures. */
+/** A period is displayed only with all of its figures. */
 async function loadSales(period: Period) {
   const [year, firstPage] = await Promise.all([
     period.tab.mode === 'year' ? api.getOrderStatisticsByYear({ year: period.date.getFullYear() }) : null,
@@ -26,7 +26,7 @@ async function loadSales(period: Period) {
 
 /** What the shop has sold, and its orders of a day, a month or a year. */
 export function SalesVolume() {
-  const { period, figures, loading, failed, choose } = useChosen(currentPeriod(tabs[0]), loadSales);
+  const { chosen: period, choose, figures, loading, failed } = useTabFigures(currentPeriod(tabs[0]), loadSales);
   const { tab, date } = period;
   const sales = loading ? undefined : figures;
   const refresh = () => choose(currentPeriod(tab));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AuditCounts } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { IconButton } from '@/widgets/buttons/IconButton';
@@ -7,7 +8,6 @@ import { AuditStatusEnum } from '@/widgets/enums';
 import { caretDownIcon } from '@/widgets/icons/caret-down';
 import { caretUpIcon } from '@/widgets/icons/caret-up';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
-import { GREEN } from '../../form/colors';
 
 export const auditTabs = (counts?: AuditCounts) => [
   { title: '全部', label: counts?.totalCount ?? 0, status: undefined },
@@ -34,7 +34,7 @@ export function AuditTabs({ tabs, index, onChange, menu, setMenu }: Props) {
           tabs={tabs}
           index={index}
           onIndexChange={onChange}
-          focusedColor={GREEN}
+          focusedColor={colors.merchant}
           disFocusedColor={palette.text}
           tabStyle={styles.tab}
           labelStyle={styles.caption}

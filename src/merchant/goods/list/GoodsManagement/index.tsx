@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { AuditCounts, MerchantSpuRow } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -16,7 +17,6 @@ import { PagedList } from '@/widgets/lists/PagedList';
 import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { StatusMenu } from '@/widgets/popups/StatusMenu';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { GREEN } from '../../form/colors';
 import { GreenButton } from '../../form/GreenButton';
 import { ActionSheet, CardActions } from './actions';
 import { AuditTabs, auditTabs } from './AuditTabs';
@@ -40,7 +40,7 @@ function Goods({ type }: { type?: Id }) {
   if (goods.extra?.extra && goods.extra.extra !== counts) setCounts(goods.extra.extra);
   const tabs = auditTabs(counts);
 
-  // Stable: a change that is answered late reloads the tab that is on show by then.
+  // Stable: a change that is answered late reloads the tab that is displayed by then.
   const { reload } = useStableCallbacks({
     reload: (index: number = tab) => void goods.reload({ type, name, auditStatus: tabs[index]?.status }),
   });
@@ -96,7 +96,7 @@ function Goods({ type }: { type?: Id }) {
           onChange={showTab}
           open={menu}
           close={() => setMenu(false)}
-          color={GREEN}
+          color={colors.merchant}
         />
       </View>
       <ActionSheet row={chosen} close={() => setChosen(undefined)} turnShelf={turnShelf} remove={remove} />

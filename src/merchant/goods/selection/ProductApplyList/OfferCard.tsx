@@ -4,7 +4,7 @@ import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Card } from '@/widgets/layout/Card';
-import { colors } from '../look';
+import { selectionColors } from '../look';
 import { REFUSED, type Offer } from './offers';
 
 interface Props {
@@ -38,7 +38,7 @@ export const OfferCard = ({ offer, onChange, onDelete }: Props) => (
       </PlainTouchable>
       <Text>
         审核状态：
-        <Text style={{ color: offer.status === REFUSED ? colors.bad : colors.good }}>
+        <Text style={{ color: offer.status === REFUSED ? selectionColors.bad : selectionColors.good }}>
           {offer.statusLabel || '默认'}
         </Text>
       </Text>

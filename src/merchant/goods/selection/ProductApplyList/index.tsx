@@ -8,14 +8,14 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { colors } from '../look';
+import { selectionColors } from '../look';
 import { OfferCard } from './OfferCard';
 import { useOffers } from './useOffers';
 
 /** The products that a supplier offers for the selection, each made from one picture. */
 export function ProductApplyList({ route: { params } }: ScreenProps<'ProductApplyList'>) {
   const { offers, loading, failed, reload, add, edit, remove, send, sending } = useOffers(params?.id);
-  const button = { size: 'large', color: colors.action, style: styles.button } as const;
+  const button = { size: 'large', color: selectionColors.action, style: styles.button } as const;
   return (
     <View style={CommonStyles.page}>
       <PlainTouchable style={styles.strip} onPress={() => copyText(config.sampleAddress)}>

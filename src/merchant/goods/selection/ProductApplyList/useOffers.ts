@@ -8,7 +8,7 @@ import { passes } from '@/widgets/data/validation';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { isUnsent, MOST_OFFERS, newOffer, storedOffers, storeOffers, withStates, type Offer } from './offers';
 
-/** The offers on show, and all that the supplier does with them. Every change is stored at once. */
+/** The displayed offers, and all that the supplier does with them. Every change is stored at once. */
 export function useOffers(selectionApplyId?: Id) {
   const [offers, setOffers] = useState<Offer[]>([]);
   const latest = useRef(offers);
@@ -24,7 +24,7 @@ export function useOffers(selectionApplyId?: Id) {
     if (stored.length) keep(withStates(stored, products ?? []));
   }, [selectionApplyId]);
 
-  // Goes by the stored offers, which aren't on show before the application's states have come.
+  // Goes by the stored offers, which aren't displayed before the application's states have come.
   const [add] = useSubmit(async () => {
     const stored = await storedOffers();
     if (stored.length >= MOST_OFFERS) {

@@ -1,7 +1,6 @@
 import { get, post, type Id, type Page, type PageQuery } from '../../endpoint';
 import type { AfterSaleRecord, AfterSaleRow } from '../afterPurchase';
-import type { OrderAddress, OrderSku } from '../order';
-import type { MerchantOrder } from './orders';
+import type { MerchantOrder, OrderAddress, OrderSku } from '../order';
 
 export interface MerchantAfterSaleRow extends AfterSaleRow {
   /** The buyer. */

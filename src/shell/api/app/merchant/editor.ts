@@ -43,7 +43,7 @@ export interface CategoryQuery extends PageQuery {
   title?: string;
   pid?: number;
 }
-/** Every `options` is the JSON text of a list of texts. */
+/** Every `options` is the JSON text of a list of strings. */
 export interface CategoryInfo {
   attributeList?: { id: number; name: string; options?: string | null }[] | null;
   brandList?: { id: number; name: string }[] | null;
@@ -62,7 +62,7 @@ export interface SpuEditDetail {
   skuList?: MerchantSku[] | null;
 }
 
-/** The members of a variant that merchants type; they travel as typed. */
+/** The fields of a variant that merchants type; they are sent as typed. */
 export type SkuFigure = 'price' | 'originalPrice' | 'stock' | 'weight' | 'costPrice';
 export type SentSku = Partial<Omit<MerchantSku, SkuFigure>> &
   Pick<Sku, 'specNames' | 'specValues' | 'stockUnit' | 'hidden' | 'length' | 'width' | 'height'> &

@@ -39,7 +39,7 @@ export interface IndicatorTrend {
 const trend = post<{ startTime: string; endTime: string }, IndicatorTrend | null>;
 
 export const indicators = {
-  /** The sale statistics cover the shop's whole life, or else seven days. Empty for people without a shop. */
+  /** The sale statistics cover all time, or else seven days. Empty for people without a shop. */
   getHomeStatistics: post<{ isTotal: boolean }, MerchantHomeStatistics | null>('/merchant/getHomeStatistics'),
   getShopStatisticsData: post('/merchant/getShopStatisticsData'),
   getSpuClickTrend: trend('/merchant/getSpuClickTrend'),

@@ -27,7 +27,7 @@ export interface TenantBalanceFlow {
   createdAt: string;
 }
 export interface TenantFlowQuery extends PageQuery {
-  /** The empty text stands for all. */
+  /** The empty string means all. */
   tradeType: number | '';
   /** The first moments of a month and of the next one. */
   startTime?: string;

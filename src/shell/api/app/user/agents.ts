@@ -52,7 +52,7 @@ export interface CityAreaApplyInfo {
 
 export const agents = {
   getAreaHomeStatistics: get<undefined, AreaHomeStatistics | null>('/user/getAreaHomeStatistics'),
-  /** Without `area` it answers for all the user's districts. */
+  /** Without `area` it covers all the user's districts. */
   getAreaPartnerPage: post<PageQuery & { area?: Id }, Page<AreaPartner>>('/user/getAreaPartnerPage'),
   getTotalUserAgentCommission: get('/user/getTotalUserAgentCommission'),
   getAgentCommissionDetailByTimeType: post('/user/getAgentCommissionDetailByTimeType'),

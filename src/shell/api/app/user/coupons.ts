@@ -1,5 +1,5 @@
 import { get, post, type Id, type Page, type PageQuery } from '../../endpoint';
-import type { CouponItem } from '../marketing';
+import type { CouponItem } from '../discounts';
 
 export const coupons = {
   /** `status`: 0 unused, 1 used, 2 expired. */

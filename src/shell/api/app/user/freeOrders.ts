@@ -31,7 +31,7 @@ export interface RewardQueueEntry {
   userAvatar: string;
   amount: number;
   audioUrl?: string | null;
-  /** The setting of the user who asks: 1 on, 0 off. */
+  /** The viewer's setting: 1 on, 0 off. */
   isVoiceOn?: number | null;
 }
 

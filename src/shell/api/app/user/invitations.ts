@@ -15,7 +15,7 @@ export interface BusinessCardFields {
   latitude?: number | string;
   longitude?: number | string;
   wechat?: string;
-  /** Address of the picture with the WeChat code. */
+  /** URL of the picture with the WeChat code. */
   weChatQr?: string;
   company?: string;
   job?: string;

@@ -83,7 +83,7 @@ export const ledgers = {
     '/user/getCommissionPage',
   ),
   getUserCommission: get('/user/getUserCommission'),
-  /** What the user's direct pushes have earned. */
+  /** The commission from the user's direct referrals. */
   getTotalUserCommission: get<undefined, { income?: number } | null>('/user/getTotalUserCommission'),
   /** `now` is the first moment of the month. */
   getCardFlowPage: post<PageQuery & { now: string; tradeType?: Id }, Page<CardFlowRecord>>('/user/getCardFlowPage'),

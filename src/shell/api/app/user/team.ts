@@ -63,7 +63,7 @@ export interface TeamChoice {
 }
 export interface TeamQuery extends TeamChoice, PageQuery {
   memberLevel?: number;
-  /** They frame the day of joining. */
+  /** Bounds of the day of joining. */
   startTime?: string;
   endTime?: string;
 }

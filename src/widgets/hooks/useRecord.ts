@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import type { Id } from '@/shell/api/endpoint';
-import { useLoad, useRefreshFlag } from '@/widgets/hooks';
+import { useLoad } from './useLoad';
+import { useRefreshFlag } from './useRefreshFlag';
 
-/** The record of a detail page. Without an id nothing is asked for, and an empty reply leaves what is on show. */
+/**
+ * The record of a detail page, reloaded after `markChanged`. Without an id nothing is requested, and an empty reply
+ * keeps the displayed record.
+ */
 export function useRecord<Value>(id: Id | undefined, fetch: (query: { id: Id }) => Promise<Value | null>) {
   const [known] = useState(() => new Map<Id, Value>());
   const loaded = useLoad(async () => {

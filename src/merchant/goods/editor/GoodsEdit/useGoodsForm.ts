@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import { reportUnlessTold } from '@/widgets/hooks/reportUnlessTold';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { readOffer, type CategoryOffer, type Draft } from '../../model/draft';
 import type { Flag } from '../../model/save';
 
 /** The state of the editor's form, which its sections share. */
-export function useDraft(first: () => Draft) {
-  const [draft, setDraft] = useState(first);
+export function useGoodsForm(first: () => Draft) {
+  const [draft, edit] = useDraft(first);
   const [flags, setFlags] = useState<(Flag | undefined)[]>([]);
   const latestOffer = useRef(0);
-
-  /** What comes late, such as an upload, passes a function: the form may have changed meanwhile. */
-  const edit = (patch: Partial<Draft> | ((draft: Draft) => Partial<Draft>)) =>
-    setDraft((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
   async function loadOffer(categoryId = draft.categories[2]?.id) {
     if (categoryId === undefined) return undefined;
@@ -42,4 +39,4 @@ export function useDraft(first: () => Draft) {
     setFlags: (next: typeof flags) => setFlags((now) => (now.includes('figures') ? [...next, 'figures'] : next)),
   };
 }
-export type Form = ReturnType<typeof useDraft>;
+export type Form = ReturnType<typeof useGoodsForm>;
