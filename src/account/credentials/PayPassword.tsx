@@ -11,7 +11,8 @@ import { SmsTypeEnum } from '@/widgets/enums';
 import { CodeLink } from '@/widgets/forms/CodeExtras';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { PillRow } from '@/widgets/forms/PillRow';
-import { useSmsCode, useSubmit } from '@/widgets/hooks';
+import { useSubmit } from '@/widgets/hooks';
+import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 import { leave } from '@/widgets/navigation/leave';
 
 /** Sets the second password, which guards payments and withdrawals. The SMS code goes to the account's own phone. */

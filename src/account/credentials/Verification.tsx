@@ -12,7 +12,8 @@ import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/
 import { SmsTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
-import { useSmsCode, useSubmit } from '@/widgets/hooks';
+import { useSubmit } from '@/widgets/hooks';
+import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { completeSignIn } from './completeSignIn';
 import { SubmitBar } from './SubmitBar';

@@ -3,7 +3,8 @@ import { config } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { passes, phoneCheck } from '@/widgets/data/validation';
 import type { SmsTypeEnum } from '@/widgets/enums';
-import { useCaptcha, useSmsCode } from '@/widgets/hooks';
+import { useCaptcha } from '@/widgets/hooks/useCaptcha';
+import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 
 interface Options {
   phone: string;

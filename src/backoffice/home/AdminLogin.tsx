@@ -12,7 +12,8 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { PillRow } from '@/widgets/forms/PillRow';
-import { useCaptcha, useSubmit } from '@/widgets/hooks';
+import { useSubmit } from '@/widgets/hooks';
+import { useCaptcha } from '@/widgets/hooks/useCaptcha';
 import { BackOfficeLoginStyles } from '@/widgets/styles/BackOfficeLoginStyles';
 
 /** Operators have accounts of their own, and a token beside the app user's. */

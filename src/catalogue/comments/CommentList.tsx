@@ -11,7 +11,8 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { specLabel } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
 import { goodRate } from '@/widgets/goods/rows';
-import { useLoad, usePagedList, usePreviewer } from '@/widgets/hooks';
+import { useLoad, usePagedList } from '@/widgets/hooks';
+import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommentRow } from './CommentRow';
 

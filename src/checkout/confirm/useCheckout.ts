@@ -12,7 +12,8 @@ import {
   PayTypeEnum,
   SpuTypeEnum,
 } from '@/widgets/enums';
-import { usePickedAddress, useRefocus, useSubmit } from '@/widgets/hooks';
+import { useRefocus, useSubmit } from '@/widgets/hooks';
+import { usePickedAddress } from '@/widgets/hooks/usePickedAddress';
 import { isNotDelivery, priceOrder } from '../pricing';
 
 export type Checkout = ReturnType<typeof useCheckout>;

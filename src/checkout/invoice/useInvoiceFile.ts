@@ -1,6 +1,6 @@
 import { copyText } from '@/platform/clipboard';
 import { showNotice, showToast } from '@/shell/dialogs';
-import { usePreviewer } from '@/widgets/hooks';
+import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 
 /** Shows an issued invoice that is a picture; of any other file it copies the URL. Render `previewer` on the screen. */
 export function useInvoiceFile() {

@@ -6,7 +6,8 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { splitList } from '@/widgets/data';
-import { usePagedList, usePreviewer } from '@/widgets/hooks';
+import { usePagedList } from '@/widgets/hooks';
+import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 import { PagedList } from '@/widgets/lists/PagedList';
 
 /** The photographers' pictures, a set for each outing. */

@@ -1,11 +1,8 @@
+// Only what most screens need: all that is named here is part of the start's script.
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
 export { markChanged, useRefreshFlag } from './useRefreshFlag';
 export { useRefocus } from './useRefocus';
 export { useSubmit } from './useSubmit';
 export { useCountdown } from './useCountdown';
-export { useSmsCode } from './useSmsCode';
-export { useCaptcha } from './useCaptcha';
-export { usePreviewer } from './usePreviewer';
-export { usePickedAddress } from './usePickedAddress';
 export { useStableCallbacks } from './useStableCallbacks';

@@ -6,7 +6,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { formatTime, splitList } from '@/widgets/data';
-import { usePreviewer } from '@/widgets/hooks';
+import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 import { Carousel } from '@/widgets/media/Carousel';
 import { FittedImage } from '@/widgets/media/FittedImage';
 import { LinkedProducts } from '../LinkedProducts';

@@ -15,7 +15,8 @@ import { PayLoginTypeEnum, SmsTypeEnum } from '@/widgets/enums';
 import { CodeLink } from '@/widgets/forms/CodeExtras';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { PillRow } from '@/widgets/forms/PillRow';
-import { useSmsCode, useSubmit } from '@/widgets/hooks';
+import { useSubmit } from '@/widgets/hooks';
+import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { BackOfficeLoginStyles } from '@/widgets/styles/BackOfficeLoginStyles';
 

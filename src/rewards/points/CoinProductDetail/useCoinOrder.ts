@@ -7,7 +7,8 @@ import { confirmed, showModal, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { CoinProductTypeEnum } from '@/widgets/enums';
-import { markChanged, usePickedAddress, useSubmit } from '@/widgets/hooks';
+import { markChanged, useSubmit } from '@/widgets/hooks';
+import { usePickedAddress } from '@/widgets/hooks/usePickedAddress';
 import { faultOf, isExchange, mostUnits, typeLabel } from './rules';
 
 /** What the user chooses on the page of a points product, and the order made of it. */

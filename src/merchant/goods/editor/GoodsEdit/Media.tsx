@@ -10,7 +10,8 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { AddTile, Attached } from '@/widgets/forms/attachments';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { VideoField } from '@/widgets/forms/VideoField';
-import { usePreviewer, useSubmit } from '@/widgets/hooks';
+import { useSubmit } from '@/widgets/hooks';
+import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 import type { Form } from './useGoodsForm';
 
 const SIZE = 60;
