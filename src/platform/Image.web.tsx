@@ -47,7 +47,16 @@ export const Image = Object.assign(Picture, { getSize: Native.getSize });
 
 const styles = StyleSheet.create({
   // Positioned like every view, so that it stacks above earlier elements, as on phones.
-  image: { position: 'relative', boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0 } as ImageStyle,
+  image: {
+    position: 'relative',
+    boxSizing: 'border-box',
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+    // A browser renders a border only when its style is named.
+    borderWidth: 0,
+    borderStyle: 'solid',
+  } as ImageStyle,
   // Browsers draw a grey frame around a picture without a URL, and an icon for one that has failed.
   blank: { contentVisibility: 'hidden' } as ImageStyle,
 });

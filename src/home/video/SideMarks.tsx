@@ -5,6 +5,7 @@ import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { Avatar } from '@/widgets/media/Avatar';
 import type { VideoActions } from './useVideoPosts';
 
 interface Props {
@@ -25,7 +26,7 @@ export function SideMarks({ post, actions, onComments }: Props) {
   return (
     <View style={styles.column}>
       <View style={styles.author}>
-        <Image source={{ uri: post.avatar }} style={styles.avatar} />
+        <Avatar uri={post.avatar} size={56} bare style={styles.avatar} />
         {!post.isAttention && (
           <PlainTouchable style={styles.follow} aria-label="关注" onPress={() => actions.follow(post)}>
             <View style={styles.ground} />
@@ -45,7 +46,7 @@ export function SideMarks({ post, actions, onComments }: Props) {
 const styles = StyleSheet.create({
   column: { width: 60, gap: 12 },
   author: { height: 76, alignItems: 'center' },
-  avatar: { width: 56, height: 56, borderRadius: 28, borderWidth: 2, borderColor: '#fff' },
+  avatar: { borderWidth: 2, borderColor: '#fff' },
   follow: { width: 40, height: 40, marginTop: -20, alignItems: 'center', justifyContent: 'center' },
   // The plus sign is a hole in the badge.
   ground: { width: 12, height: 12, backgroundColor: '#fff' },

@@ -1,4 +1,4 @@
-import { StyleSheet, type ImageProps, type ImageStyle } from 'react-native';
+import { StyleSheet, type ImageProps } from 'react-native';
 import defaultAvatar from '@/asset/img/app/default-avatar.jpeg';
 import { Image } from '@/platform/Image';
 import { palette } from '@/shell/palette';
@@ -17,12 +17,10 @@ export const Avatar = ({ uri, size, orDefault, bare, style, resizeMode }: Props)
   <Image
     source={!uri && orDefault ? defaultAvatar : { uri: uri ?? undefined }}
     resizeMode={resizeMode}
-    style={[styles.ringless, !bare && styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
+    style={[!bare && styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
   />
 );
 
 const styles = StyleSheet.create({
-  // A browser renders a picture's border only when its style is named.
-  ringless: { borderWidth: 0, borderStyle: 'solid' } as ImageStyle,
   disc: { backgroundColor: palette.bgContent },
 });

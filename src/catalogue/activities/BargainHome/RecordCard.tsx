@@ -15,6 +15,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { Countdown } from '@/widgets/indicators/Countdown';
 import { ProgressBar } from '@/widgets/indicators/ProgressBar';
 import { Card } from '@/widgets/layout/Card';
+import { Avatar } from '@/widgets/media/Avatar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { DealStyles } from '../DealStyles';
 import { RecordButtons } from './RecordButtons';
@@ -30,7 +31,7 @@ export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onC
   const productPage = record.shopType === SpuTypeEnum.SHOP ? 'ShopSpuDetail' : 'ProductDetail';
   return (
     <Card spacing={44} style={styles.card}>
-      <Image source={{ uri: record.avatar }} style={styles.avatar} />
+      <Avatar uri={record.avatar} size={64} style={styles.avatar} />
       <View style={styles.time}>
         {running && <Countdown end={end} onEnd={() => setNow(end)} />}
         <Text>{running ? '后结束' : '已结束'}</Text>
@@ -77,16 +78,7 @@ export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onC
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  avatar: {
-    alignSelf: 'center',
-    width: 64,
-    height: 64,
-    marginTop: -48,
-    borderWidth: 3,
-    borderColor: '#fff',
-    borderRadius: 32,
-    backgroundColor: palette.bgContent,
-  },
+  avatar: { alignSelf: 'center', marginTop: -48, borderWidth: 3, borderColor: '#fff' },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: -4 },
   product: {
     flexDirection: 'row',

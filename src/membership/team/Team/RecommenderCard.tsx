@@ -7,6 +7,7 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { Card } from '@/widgets/layout/Card';
+import { Avatar } from '@/widgets/media/Avatar';
 import { FittedImage } from '@/widgets/media/FittedImage';
 import { InviteCodeTab } from '../../parts/InviteCodeTab';
 
@@ -20,7 +21,7 @@ export function RecommenderCard({ showsLevel }: { showsLevel: boolean }) {
     <Card style={styles.card}>
       <View style={styles.cover}>
         <FittedImage uri={picture('resource/kivo/team-bg.png')} width={width - 40} />
-        <Image source={{ uri: avatar }} style={styles.avatar} />
+        <Avatar uri={avatar} size={AVATAR} style={styles.avatar} />
       </View>
       <View style={styles.info}>
         <View style={styles.who}>
@@ -44,17 +45,7 @@ export function RecommenderCard({ showsLevel }: { showsLevel: boolean }) {
 const styles = StyleSheet.create({
   card: { paddingTop: 8 },
   cover: { minHeight: AVATAR - 24, marginHorizontal: -8 },
-  avatar: {
-    position: 'absolute',
-    left: 8,
-    bottom: -24,
-    width: AVATAR,
-    height: AVATAR,
-    borderRadius: AVATAR / 2,
-    borderWidth: 2,
-    borderColor: '#fff',
-    backgroundColor: palette.bgContent,
-  },
+  avatar: { position: 'absolute', left: 8, bottom: -24, borderWidth: 2, borderColor: '#fff' },
   info: { flexDirection: 'row', marginTop: 4, gap: 12 },
   who: { flex: 1, alignItems: 'flex-start', marginTop: 28, gap: 6 },
   name: { maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '600' },

@@ -9,6 +9,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
+import { Avatar } from '@/widgets/media/Avatar';
 import { MerchantTabBar, TAB_BAR_ROOM } from '@/widgets/merchant/MerchantTabBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { Group } from '../parts/formParts';
@@ -28,7 +29,7 @@ export function MyShop() {
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={art('shop-bac')} resizeMode="stretch" style={styles.backdrop} />
         <Card spacing={80} style={styles.card}>
-          <Image source={{ uri: splitList(shop?.avatar)[0] }} style={styles.logo} />
+          <Avatar uri={splitList(shop?.avatar)[0]} size={90} style={styles.logo} />
           <View style={styles.nameLine}>
             <Text style={styles.name} numberOfLines={1}>
               {shop?.shopName}
@@ -63,15 +64,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: TAB_BAR_ROOM },
   backdrop: { position: 'absolute', width: '100%', height: 200 },
   card: { height: 150, alignItems: 'center', paddingTop: 0 },
-  logo: {
-    width: 90,
-    height: 90,
-    marginTop: -45,
-    borderWidth: 3,
-    borderColor: '#fff',
-    borderRadius: 45,
-    backgroundColor: palette.bgContent,
-  },
+  logo: { marginTop: -45, borderWidth: 3, borderColor: '#fff' },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', height: 34, marginTop: 16 },
   name: { flexShrink: 1, fontSize: 24, lineHeight: 34, fontWeight: '600' },
   badge: {
