@@ -17,8 +17,8 @@ import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { WalletIcon } from '../parts/WalletIcon';
 import { bankCardChecks, withoutSpaces, type CardTexts } from './bankCardChecks';
+import { WalletIcon } from './WalletIcon';
 
 /** Edits the one card to which withdrawals are paid. */
 export function BankCard({ navigation }: ScreenProps<'BankCard'>) {

@@ -7,7 +7,7 @@ import { useStore } from '@/shell/store';
 import { UserLevelEnum } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
-import { WalletIcon } from '../parts/WalletIcon';
+import { WalletIcon } from './WalletIcon';
 
 const { MEMBER_L4, PARTNER_L4 } = UserLevelEnum;
 const { navigate } = NavigationService;

@@ -13,8 +13,8 @@ import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { ControlStyles } from '@/widgets/styles/ControlStyles';
 import { goToWithdrawal, goToWithdrawRecords, ownMoney } from '../navigation';
-import { WalletIcon } from '../parts/WalletIcon';
 import { incomeKinds } from './incomeKinds';
+import { WalletIcon } from './WalletIcon';
 
 /** What the user has earned, by kind of income. */
 export function WalletAmount() {

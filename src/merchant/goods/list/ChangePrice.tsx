@@ -9,7 +9,7 @@ import { AuditStatusEnum, SpuAuditStatusList } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
-import { useServiceRate } from '../useServiceRate';
+import { useServiceRate } from '../model/useServiceRate';
 import { PriceForm } from './PriceForm';
 
 /** Asks the platform for other supply prices, for goods of its malls. */

@@ -4,7 +4,7 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { markChanged, useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
-import { useServiceRate } from '../useServiceRate';
+import { useServiceRate } from '../model/useServiceRate';
 import { PriceForm } from './PriceForm';
 
 async function send(rows: SkuPriceChange[]) {

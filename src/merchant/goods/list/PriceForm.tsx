@@ -12,7 +12,7 @@ import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { isAboveCap, loadPriceRow, priceRange, typePrice, type CappedPrice } from '../model/prices';
-import type { ServiceRate } from '../useServiceRate';
+import type { ServiceRate } from '../model/useServiceRate';
 import { SkuList } from './SkuList';
 
 const labels: Record<SkuPrice, string> = {

@@ -5,7 +5,7 @@ import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { useSubmit } from '@/widgets/hooks';
 import { fillSupplyPrices } from '../model/matrix';
-import type { ServiceRate } from '../useServiceRate';
+import type { ServiceRate } from '../model/useServiceRate';
 import { useMatrix, type Matrix } from './matrixStore';
 
 interface Props {

@@ -6,7 +6,7 @@ import { SpuTypeMap } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
 import { loadDraft, newDraft } from '../../model/draft';
-import { useServiceRate } from '../../useServiceRate';
+import { useServiceRate } from '../../model/useServiceRate';
 import { Editor } from './Editor';
 
 /** Publishes a product, or edits a stored one. */
