@@ -81,7 +81,7 @@ test('a buyer and a shop owner chat in two windows', async () => {
   expect(await owner.getByText('我想换货').count()).toBe(0);
 });
 
-test('older messages and new ones leave those on show in their place', async () => {
+test('older messages and new ones leave the displayed ones in their place', async () => {
   const page = await openPage('/History', { user: BUYER });
   await rows(page).first().click();
   const more = page.getByText('查看更早的消息');

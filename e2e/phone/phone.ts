@@ -94,8 +94,9 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
 
   /** What a file of the running app exports: a development bundle knows its modules by their paths. */
   function exportsOf(path: string) {
-    const [id] = [...global.__r.getModules()].find(([, { verboseName }]) => verboseName === path)!;
-    return global.__r(id);
+    const found = [...global.__r.getModules()].find(([, { verboseName }]) => verboseName === path);
+    if (!found) throw new Error(`${path} is not in the bundle: run \`npm run phones\`, or correct the path.`);
+    return global.__r(found[0]);
   }
 
   /** Switches the browser's URLs on for this one start. Going by way of the home tab would take twice as long. */

@@ -158,7 +158,7 @@ test('shelf and sort value act on what buyers find; a refused sort value stays i
   expect((await found())[0]).toBe(30);
 });
 
-test('nothing is decided on prices that are not on show', async () => {
+test('nothing is decided on prices that are not displayed', async () => {
   handles.next({ endpoint: 'admin.getSpuEditDetail', code: '000001', message: '忙' });
   await openAsOperator('AdminPriceEdit', { id: 203, auditStatus: 0 });
   await press('确定');

@@ -85,7 +85,7 @@ test('the back key closes the menu of tags, but not from a screen above it', asy
   expect(openAfterBackKey()).toBe('false');
 });
 
-test('an answer to a reply stays in its thread, and later pages repeat nothing that is on show', async () => {
+test('an answer to a reply stays in its thread, and later pages repeat nothing that is displayed', async () => {
   await signIn();
   await openApp('BrowseDetail', { id: 1 });
   await enter(FIELD, '');

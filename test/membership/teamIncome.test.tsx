@@ -43,7 +43,7 @@ test('without a dividend identity there are no tabs, rates or records', async ()
   expect(lastSent('getDayCommissionPage')).toMatchObject({ type: 13 });
 });
 
-test('of thousands of awards only those in sight are drawn, and a late line stays out', async () => {
+test('of thousands of awards only those in sight are rendered, and a late line stays out', async () => {
   await openAs(CAPTAIN, 'Award');
   await screen.findByText('已领取晋级奖励人数【2500份】');
   expect(screen.getByText('2份')).toBeTruthy();
@@ -63,7 +63,7 @@ test('of thousands of awards only those in sight are drawn, and a late line stay
   expect(screen.getByText('已领取晋级奖励人数【2500份】')).toBeTruthy();
 });
 
-test('the ranking belongs to the month on show, and ends with the current one', async () => {
+test('the ranking belongs to the displayed month, and ends with the current one', async () => {
   await openAs(BUYER, 'ChampionRanking');
   await screen.findByText('12');
   expect(screen.queryByText('下个月')).toBeNull();

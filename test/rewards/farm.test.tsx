@@ -145,7 +145,7 @@ describe('the ranch', () => {
     expect(sent('exchangeFarmProduct')).toMatchObject([{ userAddressId: 1 }]);
   });
 
-  test('an exchange tests stock, milk and address, and each dialog starts anew', async () => {
+  test('an exchange tests stock, milk and address, and each dialog starts again', async () => {
     playerOf(1).currentMilk = 25;
     await play('Cow');
     await press('牛奶兑换');
@@ -279,7 +279,7 @@ describe('the orchard', () => {
     expect(sent('waterTree')).toEqual([{ treeId: '1', water: '1' }]);
   });
 
-  test('an orchard that is opened anew during a watering shows its result', async () => {
+  test('an orchard that is opened again during a watering shows its result', async () => {
     await play('SelectFarm');
     await pressLabelled('果园');
     await pressLabelled('浇水 5kg');

@@ -188,7 +188,7 @@ test.each([
   expect([lastWith(CAPTAIN)?.content, handles.closeChatSockets()]).toEqual(['再见', sockets]);
 });
 
-test('a page that never comes offers its retry, which brings it above those on show', async () => {
+test('a page that never comes offers its retry, which brings it above the displayed ones', async () => {
   await openChat(2);
   await press('查看更早的消息');
   await screen.findByText('发什么快递呀');

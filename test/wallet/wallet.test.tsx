@@ -213,7 +213,7 @@ test('a transfer moves the amount once, from one ledger into the other', async (
   expectBooksToAgree();
 });
 
-test('the ledger opens on the type that it is given, and its totals belong to the type on show', async () => {
+test('the ledger opens on the type that it is given, and its totals belong to the displayed type', async () => {
   await signIn();
   handles.next({ endpoint: 'getBalanceFlowCount', value: { inAmount: 1234.5 } });
   await openApp('Bill', { type: 13 });

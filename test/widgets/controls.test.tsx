@@ -150,7 +150,7 @@ test('an SMS code is sent once, and again only when the clock allows it', async 
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test('the captcha on show is the one that the cookie belongs to', async () => {
+test('the displayed captcha is the one that the cookie belongs to', async () => {
   let cookie = 0;
   globalThis.fetch = async () => {
     const value = `picture${++cookie}`;

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
 import { useLoad, usePagedList, useSubmit } from '@/widgets/hooks';
 
-test('the functions of the hooks stay the same, and work with the latest drawing', async () => {
+test('the functions of the hooks stay the same, and work with the latest render', async () => {
   const asked: string[] = [];
   const { result, rerender } = renderHook(
     (word: string) => {

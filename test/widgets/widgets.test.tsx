@@ -90,7 +90,7 @@ test('a sheet makes way for the screen that it opens, and closes step by step', 
   await waitFor(() => expect(screen.queryByText('go on')).toBeNull());
 });
 
-test('turning the month starts its days anew', async () => {
+test('turning the month starts its days again', async () => {
   const picked = vi.fn();
   openScreen(() => <DateTabPicker date={new Date(2024, 0, 31)} active={0} onDateChange={picked} />);
   fireEvent.click(await screen.findByText(/年\d+月\d+日/));

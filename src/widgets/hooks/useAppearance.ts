@@ -3,11 +3,11 @@ import { Animated } from 'react-native';
 
 type Motion = Omit<Animated.TimingAnimationConfig, 'toValue'>;
 
-/** For animating in and out: `phase` moves between 0 and 1, and `drawn` stays true until it is back at 0. */
+/** For animating in and out: `phase` moves between 0 and 1, and `mounted` stays true until it is back at 0. */
 export function useAppearance(visible: boolean, { duration, easing, useNativeDriver }: Motion) {
   const [phase] = useState(() => new Animated.Value(0));
-  const [drawn, setDrawn] = useState(visible);
-  if (visible && !drawn) setDrawn(true);
+  const [mounted, setMounted] = useState(visible);
+  if (visible && !mounted) setMounted(true);
 
   useEffect(() => {
     const motion = Animated.timing(phase, {
@@ -18,8 +18,8 @@ export function useAppearance(visible: boolean, { duration, easing, useNativeDri
       isInteraction: false,
       useNativeDriver,
     });
-    motion.start(({ finished }) => finished && !visible && setDrawn(false));
+    motion.start(({ finished }) => finished && !visible && setMounted(false));
     return () => motion.stop();
   }, [phase, visible, duration, easing, useNativeDriver]);
-  return { phase, drawn };
+  return { phase, mounted };
 }

@@ -30,10 +30,10 @@ interface Props {
 
 /** Pictures over the whole screen, to swipe, to zoom, and to save by a long press. */
 export function ImagePreviewer({ modalVisible, imaeDataUrl, currentImageIndex = 0, cancel }: Props) {
-  const { phase, drawn } = useAppearance(modalVisible, { duration: 200, useNativeDriver: false });
+  const { phase, mounted } = useAppearance(modalVisible, { duration: 200, useNativeDriver: false });
   useBackKey(cancel, modalVisible);
   const { width, height } = useWindowDimensions();
-  if (!drawn) return null;
+  if (!mounted) return null;
   return (
     <Overlay modal={modalVisible}>
       <Animated.View style={[styles.screen, { opacity: phase }]} role="dialog" aria-modal aria-label="图片预览">

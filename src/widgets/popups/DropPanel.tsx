@@ -17,12 +17,12 @@ interface Props {
 
 /** A panel that drops down from the top of its parent, and dims the rest of it. */
 export function DropPanel({ open, close, maxHeight = 300, heading, children }: Props) {
-  const { phase, drawn } = useAppearance(open, { duration: 300, useNativeDriver: false });
+  const { phase, mounted } = useAppearance(open, { duration: 300, useNativeDriver: false });
   // It may stay open on a screen that is no longer in front.
   const focused = useIsFocused();
   useBackKey(close, open && focused);
   useTapShield(open);
-  if (!drawn) return null;
+  if (!mounted) return null;
   return (
     <View style={[styles.fill, !open && styles.closing]}>
       <Animated.View style={[styles.fill, styles.dim, { opacity: Animated.multiply(phase, 0.7) }]}>

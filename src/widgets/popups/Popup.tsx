@@ -36,7 +36,7 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
   const focused = useIsFocused();
   const navigation = useContext(NavigationContext);
   const { height } = useWindowDimensions();
-  const { phase, drawn } = useAppearance(visible, {
+  const { phase, mounted } = useAppearance(visible, {
     duration: visible ? 260 : 180,
     easing,
     useNativeDriver: Platform.OS !== 'web',
@@ -46,7 +46,7 @@ export function Popup({ visible, close, style, children, place, ...box }: PopupP
   if (visible && content !== children) setContent(children);
   useBackKey(() => close?.(), visible && focused);
 
-  if (!drawn) return null;
+  if (!mounted) return null;
   const move =
     place === 'bottom'
       ? { translateY: phase.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] }) }

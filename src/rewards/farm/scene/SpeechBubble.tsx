@@ -49,8 +49,8 @@ export function SpeechBubble({ phrases, tail, style, ref }: Props) {
     return () => clearTimeout(timer.current);
   }, [focused, pause]);
 
-  const { phase, drawn } = useAppearance(shown, popping);
-  if (!drawn) return null;
+  const { phase, mounted } = useAppearance(shown, popping);
+  if (!mounted) return null;
   return (
     <Animated.View style={[styles.bubble, style, { opacity: phase, transform: [{ scale: phase }] }]}>
       <View style={[styles.tail, { [tail]: 24 }]} />
