@@ -61,8 +61,10 @@ module.exports = ({ config }) =>
         // Entitlements only where they are needed: with one, even a build for the simulator may want a certificate.
         ...(pushKey && { entitlements: { 'aps-environment': 'development' } }),
         ...(server.startsWith('https:') && { associatedDomains: [`applinks:${new URL(server).host}`] }),
-        // The app asks whether these can be opened: dialler, map apps and WeChat.
         infoPlist: {
+          // Else iPhones show their own parts, such as the album and the copy menu, in English.
+          CFBundleDevelopmentRegion: 'zh_CN',
+          // The app asks whether these can be opened: dialler, map apps and WeChat.
           LSApplicationQueriesSchemes: [
             'tel',
             'iosamap',

@@ -9,8 +9,15 @@ import { handsOn } from './hands';
 import { nativeModules } from './modules';
 import { createViews, type Views } from './views';
 
-/** Node has these, and Hermes doesn't. */
-const lacking = ['Array.prototype.toSorted', 'Object.groupBy', 'Map.groupBy', 'Array.fromAsync', 'Intl.Segmenter'];
+/** Node has these, and Hermes doesn't, or not in every release. */
+const lacking = [
+  'Array.prototype.toSorted',
+  'Array.prototype.toReversed',
+  'Object.groupBy',
+  'Map.groupBy',
+  'Array.fromAsync',
+  'Intl.Segmenter',
+];
 
 // Else every phone that has stopped outlives the next collections, and the memory fills.
 setFlagsFromString('--retain-maps-for-n-gc=0');

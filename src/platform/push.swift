@@ -1,4 +1,18 @@
 // Push: app.config.js puts these methods into the AppDelegate. The client is called by name, so no header is needed.
+
+// The client starts with the app's script. Until then the notification whose tap opened the app waits in its queue.
+public override func application(
+  _ application: UIApplication,
+  willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
+) -> Bool {
+  if let tapped = launchOptions?[.remoteNotification] {
+    let client = NSClassFromString("RCTJPushEventQueue") as? NSObject.Type
+    let events = client?.perform(NSSelectorFromString("sharedInstance"))?.takeUnretainedValue() as? NSObject
+    (events?.value(forKey: "_notificationQueue") as? NSMutableArray)?.add(tapped)
+  }
+  return super.application(application, willFinishLaunchingWithOptions: launchOptions)
+}
+
 public override func application(
   _ application: UIApplication,
   didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data

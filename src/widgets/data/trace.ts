@@ -15,7 +15,7 @@ export function readTrace(text: Text) {
   const stations = Array.isArray(Traces)
     ? Traces.filter(Boolean)
         .map(({ AcceptStation, AcceptTime }) => ({ station: AcceptStation ?? '', at: String(AcceptTime ?? '').trim() }))
-        .toReversed()
+        .reverse()
     : undefined;
   return { ...rest, state: logisticsMap[Number(trace.State ?? NaN)] ?? '', stations };
 }
