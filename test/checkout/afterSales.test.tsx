@@ -205,6 +205,18 @@ test.each<[string, [line: number, type: number, count: number, amount: number][]
   expect([order.status, waiting.map(({ amount }) => amount).reverse()]).toEqual([status, subsidies]);
 });
 
+test('a refund of the postage closes no order, even where it was dearer than the goods', async () => {
+  await signIn();
+  const order = ordersOf(1).find((one) => one.status === PAID && !one.shippedAt && one.orderSkuList.length === 1)!;
+  const line = order.orderSkuList[0]!;
+  Object.assign(order, { totalPayAmount: 38.8, totalFreight: 20 });
+  Object.assign(line, { price: 18.8, count: 1 });
+  const request = { orderId: order.id, orderSkuId: line.id, type: ONLY_REFUND, count: 1, productStatus: 0 };
+  await api.editAfterSale({ ...request, applyAmount: '20', refundReason: 2 });
+  handles.finishAfterSale({ id: line.afterSaleId! });
+  expect(order).toMatchObject({ status: PAID, totalRefundAmount: 20 });
+});
+
 test('a finished refund tells what was given back, in the list and on its page', async () => {
   await signIn();
   const { id, orderSkuId } = seeded(ONLY_REFUND, PROCESSING);

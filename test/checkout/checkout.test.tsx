@@ -78,6 +78,36 @@ test('an address that was changed in the list, not picked, shows as it is now', 
   expect(await screen.findByText('禾小林')).toBeTruthy();
 });
 
+test.each(['picked from the old list', 'kept, and the new list fails'])(
+  'an address that has just been moved is not charged as before: %s',
+  async (way) => {
+    await signIn();
+    await checkout({ skuId: 2901, count: 1 });
+    await toPay('18.80');
+    await press('林小禾');
+    const address = await screen.findByLabelText(/文二西路/);
+    Object.assign(addresses()[0]!, { province: 650000, mergerName: '新疆维吾尔自治区,乌鲁木齐市,天山区,' });
+    if (way.startsWith('picked')) {
+      fireEvent.click(address);
+      await toPay('38.80');
+    } else {
+      handles.next({ endpoint: 'getUserAddressList', code: '000001', message: '系统繁忙' });
+      goBack();
+      await answer('系统繁忙', '确定');
+      await screen.findByText('请填写收货地址');
+    }
+  },
+);
+
+test('the checkout counts with the points that are left, not with those last seen', async () => {
+  const user = await signIn();
+  user.coin = 10;
+  await checkout(apples);
+  fireEvent.click(await screen.findByLabelText('积分'));
+  // 2 x 75.9, less a coupon of 12 and 10 points.
+  await toPay('139.70');
+});
+
 test('a payment that was begun in the order list leads back there, not to a second list', async () => {
   await signIn();
   await openApp('OrderList');

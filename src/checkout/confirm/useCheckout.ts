@@ -50,13 +50,15 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const [isRead, setIsRead] = useState(false);
   const [userMessage, setUserMessage] = useState('');
 
+  // It may just have been moved, and the list may have been older than that: without a reply it must be picked again.
   const [renewAddress] = useSubmit(async () => {
-    const known = (await api.getUserAddressList()) ?? [];
+    const known = (await api.getUserAddressList().catch(() => undefined)) ?? [];
     setAddress((held) => known.find(({ id }) => id === held?.id));
-  });
+  }, '');
   const pickAddress = usePickedAddress((picked) => {
     setAddress(picked);
     setCoupon(undefined);
+    void renewAddress();
   }, renewAddress);
   useRefocus(() => {
     const { selectCoupon } = store.getState().order;

@@ -77,6 +77,10 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
         bargainRecordId: checkout.bargainRecordId,
         securityPassword: securityPassword ?? null,
       });
+    } catch (error) {
+      // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
+      if (payType === PayTypeEnum.VIP_CARD) afterPayment();
+      throw error;
     } finally {
       hideLoading(loading);
       setAsksPassword(false);

@@ -21,9 +21,12 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
   const [handleSubmit] = useSubmit(async () => {
     if (!passes(amountCheck(amount))) return;
     const cover = showLoading();
-    await api.changePointToCardPoint({ amount }).finally(() => hideLoading(cover));
-    void loadUser();
-    markChanged();
+    await api.changePointToCardPoint({ amount }).finally(() => {
+      hideLoading(cover);
+      // Also after a failure: perhaps only the reply was lost.
+      void loadUser();
+      markChanged();
+    });
     if (!navigation.isFocused()) return showToast({ title: '兑换余额转换成功', icon: 'success' });
     const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
       confirmColor: palette.walletPrimary,

@@ -27,6 +27,12 @@ const FEE_RATE = 0.15;
 const editCard = () => NavigationService.navigate('BankCard');
 const onFocus = { onFocus: true };
 
+/** Also after a failure: perhaps only the reply was lost, and the user would withdraw the amount again. */
+function renewBalances() {
+  markChanged();
+  void loadUser();
+}
+
 /** Sends commission to the user's bank card. */
 export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
   const businessType = businessTypeOf(route.params);
@@ -52,12 +58,12 @@ export function Withdrawal({ route, navigation }: ScreenProps<'Withdrawal'>) {
   const [withdraw, busy] = useSubmit(async (payPassword: string) => {
     try {
       if (!passes([payPassword, '请输入安全密码'])) return;
-      await api.withdrawToAccount({ withdraw: { amount, payPassword, businessType }, verifyToken: payPassword });
+      await api
+        .withdrawToAccount({ withdraw: { amount, payPassword, businessType }, verifyToken: payPassword })
+        .finally(renewBalances);
     } finally {
       setAsking(false);
     }
-    markChanged();
-    void loadUser();
     if (navigation.isFocused()) NavigationService.replace('BillInfo');
     else showToast({ title: '提现申请已提交', icon: 'success' });
   }, '');

@@ -43,7 +43,8 @@ export function paidFor({ orderSkuList, totalPayAmount, totalFreight }: KeptOrde
 /** All its pieces came back, or all its money did. After a smaller refund, such as the postage, it is still bought. */
 export function isRefunded(order: KeptOrder, line: OrderSku) {
   const record = order.afterSales?.find(({ orderSkuId }) => orderSkuId === line.id);
-  if (!record?.refundAmount) return false;
+  // Code 2 is the postage, which may be dearer than the goods.
+  if (!record?.refundAmount || record.refundReason === 2) return false;
   const cameBack = record.type === AfterSaleTypeEnum.RETURN_REFUND && record.count === line.count;
   return cameBack || record.refundAmount >= paidFor(order, line);
 }
