@@ -7,6 +7,7 @@ import { handles } from '../../../sandbox/handles';
 import { cartOf } from '../../../sandbox/world/checkout/cart';
 import { findProduct, findSku, findSpu, takeStock } from '../../../sandbox/world/catalogue/goods';
 import { lineOf } from '../../../sandbox/world/checkout/orders/orderRecord';
+import { productToChange } from '../../../sandbox/world/merchant/goods/shelf';
 import {
   enter,
   fill,
@@ -58,6 +59,18 @@ test('what is sold while the editor is open stays sold, unless the merchant has 
   const left = findSku(301)!.stock;
   await save();
   expect([findSku(301)!.stock, findSku(302)!.stock]).toEqual([left, 7]);
+});
+
+test.each([5, 203])('a save undoes nothing that others have changed since product %i was loaded', async (id) => {
+  await openApp('GoodsEdit', { id });
+  await fill('商品标题', '新标题');
+  const { spu, skus } = productToChange(id);
+  const changed = { price: 99.9, costPrice: 60.5, hidden: 1 };
+  Object.assign(skus[0]!, changed);
+  spu.hidden = 1;
+  await save();
+  expect(skus[0]).toMatchObject({ ...changed, name: '新标题' });
+  expect(spu.hidden).toBe(1);
 });
 
 test('the picker rebuilds the rows only when it is confirmed; the cart keeps the old line as no longer sold', async () => {

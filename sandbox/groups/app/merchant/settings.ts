@@ -26,7 +26,7 @@ function editShop(user: User, id: Id | undefined, change: Partial<KeptShop>) {
 
 function settingsOf(user: User) {
   const shop = currentShop(user);
-  return bookingSettings().filter(({ shopId }) => shopId === shop.id);
+  return bookingSettings().filter(({ shopId, spuId }) => shopId === shop.id && !findSpu(spuId)?.deleted);
 }
 
 function settingRow({ regulars: _, ...setting }: KeptSetting) {

@@ -5,6 +5,7 @@ import { Refusal } from '../../../endpoints';
 import { clock, makeAllState, newId, lazyState } from '../../../state';
 import { products, skusById, type Product } from '../../catalogue/goods';
 import { findShop } from '../../catalogue/shops/shops';
+import { openBookings } from '../store/bookingSettings';
 import { backPath, frontPath } from './backCategories';
 import {
   align,
@@ -150,6 +151,7 @@ function publish({ spu: sent }: SpuEditRequest, fields: ReturnType<typeof readSp
   };
   const product = { spu, skus: [], frontCategories: [], attributes: [], publishedAt: clock.now() };
   products().set(spu.id, product);
+  if (type === SpuTypeEnum.SHOP) openBookings(spu.id, tenantId);
   return product;
 }
 

@@ -1,6 +1,7 @@
 import type { AppointmentSetting } from '@/shell/api/app/product';
 import { readSlots, type HourSlot } from '@/widgets/data/records';
 import { formatTime, parseTime } from '@/widgets/data/time';
+import { ShopTypeEnum } from '@/widgets/enums';
 import { pageUrl } from '../../../address';
 import { clock, DAY, lazyState } from '../../../state';
 import { localOffers, type LocalOffer } from '../../catalogue/shops/localOffers';
@@ -17,7 +18,7 @@ const EVENT_WITH_PAGE = 471;
 
 /** Each day has a break, an hour that is always full, and hours for one guest only. */
 function hoursOf(shopId: number) {
-  const first = Math.max(8, parseInt(findShop(shopId)!.businessEnd!) + 1);
+  const first = Math.max(8, parseInt(findShop(shopId)?.businessEnd ?? '9') + 1);
   const hour = Array.from({ length: 9 }, (_, index) => ({ h: first + index, c: [3, 1, 2, 0, 2, 3, 1, 2, 3][index]! }));
   return { hour: JSON.stringify(hour), regulars: [hour[4]!] };
 }
@@ -40,6 +41,13 @@ export const bookingSettings = lazyState(() => localOffers.map(settingOf));
 
 /** As the demo begins. Its orders are made from this one: by then the shop may have changed or closed the other. */
 export const demoSetting = (spuId: number) => settingOf(localOffers.find(({ id }) => id === spuId)!);
+
+/** A new service is open every day, at the shop's usual hours. */
+export function openBookings(spuId: number, shopId: number) {
+  const { hour } = hoursOf(shopId);
+  const setting = { id: spuId, spuId, shopId, shopSpuType: ShopTypeEnum.GOODS, status: 1 };
+  bookingSettings().push({ ...setting, day: JSON.stringify(everyDay), hour, regulars: [] });
+}
 
 export const findSetting = (spuId: number) => bookingSettings().find((setting) => setting.spuId === spuId);
 

@@ -71,13 +71,22 @@ export function setInBatch(rows: SkuRow[], batch: Figures): SkuRow[] {
 export const fillSupplyPrices = (rows: SkuRow[], serviceRate: number) =>
   rows.map((row) => (isNumber(row.price) ? { ...row, costPrice: String(supplyCap(row.price, serviceRate)) } : row));
 
-/** A save writes every stock. One that the merchant hasn't changed must not bring back what was sold meanwhile. */
-export const withPresentStock = (rows: SkuRow[], present: MerchantSku[]) =>
+/**
+ * A save writes every figure. One that the merchant hasn't changed must not undo what happened since it was loaded: a
+ * sale, a clerk's new price, a supply price that the platform has passed.
+ */
+export const withPresentFigures = (rows: SkuRow[], present: MerchantSku[]) =>
   rows.map((row) => {
     const { stored } = row;
-    const stock = present.find(({ id }) => id === stored?.id)?.stock;
-    if (!stored || stock == null || Number(row.stock) !== Number(stored.stock)) return row;
-    return { ...row, stock: String(stock), stored: { ...stored, stock } };
+    const now = present.find(({ id }) => id === stored?.id);
+    if (!stored || !now) return row;
+    const untouched = (figure: SkuFigure) => Number(row[figure]) === Number(stored[figure]);
+    return {
+      ...row,
+      ...figures((figure) => (untouched(figure) ? String(now[figure]) : row[figure])),
+      hidden: row.hidden === !!stored.hidden ? !!now.hidden : row.hidden,
+      stored: now,
+    };
   });
 
 export const hasEmptyFigure = (row: SkuRow) => FIGURES.some((figure) => row[figure] === '');

@@ -1,4 +1,4 @@
-import type { SpuEditRequest } from '@/shell/api/app/merchant';
+import type { MerchantSpu, SpuEditRequest } from '@/shell/api/app/merchant';
 import type { SpuFeature } from '@/shell/api/app/product';
 import { parseJson } from '@/widgets/data/records';
 import { isInCents } from '@/widgets/data/validation';
@@ -53,6 +53,14 @@ function featureOf(draft: Draft): string {
 /** An untouched switch doesn't turn "taken off by the platform" into the merchant's own choice. */
 function hiddenOf({ onShelf, stored }: Draft): number {
   return onShelf ? HiddenEnum.SHELVES : stored?.spu.hidden || HiddenEnum.MERCHANTS;
+}
+
+/** Nor does it put back what has been taken off since the product was loaded. */
+export function withPresentShelf(draft: Draft, present?: MerchantSpu): Draft {
+  const { stored, onShelf } = draft;
+  if (!stored || !present || onShelf !== !stored.spu.hidden) return draft;
+  const spu = { ...stored.spu, hidden: present.hidden };
+  return { ...draft, onShelf: !present.hidden, stored: { ...stored, spu } };
 }
 
 /** The form doesn't show a slogan that stands only on the product, so nobody has meant to clear it. */

@@ -10,8 +10,8 @@ import { leaveSaved } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../../form/GreenButton';
 import type { Draft } from '../../model/draft';
-import { loadMatrix, withPresentStock } from '../../model/matrix';
-import { faultsOf, requestOf } from '../../model/save';
+import { loadMatrix, withPresentFigures } from '../../model/matrix';
+import { faultsOf, requestOf, withPresentShelf } from '../../model/save';
 import type { ServiceRate } from '../../model/useServiceRate';
 import { BatchButtons } from '../../sku/BatchButtons';
 import { createMatrix, useMatrix } from '../../sku/matrixStore';
@@ -52,7 +52,9 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     form.setFlags(faults.map(({ flag }) => flag));
     if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
     const present = stored && !draft.isSkuChange ? await api.getSpuEditDetail({ id: stored.spu.id }) : null;
-    await api.editSpuAndSku(requestOf(draft, withPresentStock(rows, present?.skuList ?? [])));
+    await api.editSpuAndSku(
+      requestOf(withPresentShelf(draft, present?.spu), withPresentFigures(rows, present?.skuList ?? [])),
+    );
     saved.current = true;
     leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');
   });
