@@ -13,6 +13,8 @@ export interface Device extends Pick<Clock, 'later' | 'busy'> {
   secret: Map<string, string>;
   /** What the app has saved there: a download by its URL, any other file by its own. */
   album: string[];
+  /** How long a new socket takes to open, in milliseconds. */
+  network: { opensIn: number };
   /** Calls of native functions that only have to be heard, oldest first. */
   calls: [name: string, ...args: any[]][];
   /** Sends one of React Native's device events. */

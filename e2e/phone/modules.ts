@@ -89,17 +89,23 @@ function animations({ later }: Device) {
   };
 }
 
-function webSockets({ later, emit }: Device) {
+function webSockets({ later, emit, network }: Device) {
   const sockets = new Map<number, SandboxSocket>();
   return {
     connect(address: string, _protocols: unknown, _options: unknown, id: number) {
       // A development bundle also calls its bundler.
       if (address.includes(':8081')) return;
-      const socket = new SandboxSocket(address);
-      sockets.set(id, socket);
-      socket.onopen = () => later(() => emit('websocketOpen', { id }));
-      socket.onmessage = ({ data }) => later(() => emit('websocketMessage', { id, type: 'text', data }));
-      socket.onclose = (end) => later(() => emit('websocketClosed', { id, ...end }));
+      later(() => {
+        const socket = new SandboxSocket(address);
+        socket.onopen = () =>
+          later(() => {
+            // Before this Android's module knows no socket to close.
+            sockets.set(id, socket);
+            emit('websocketOpen', { id });
+          });
+        socket.onmessage = ({ data }) => later(() => emit('websocketMessage', { id, type: 'text', data }));
+        socket.onclose = (end) => later(() => emit('websocketClosed', { id, ...end }));
+      }, network.opensIn);
     },
     send: (text: string, id: number) => sockets.get(id)?.send(text),
     close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),

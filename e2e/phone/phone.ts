@@ -84,6 +84,7 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
     plain: new Map(),
     secret: new Map([['userDetail.chatToken', stored.userDetail?.chatToken]]),
     album: [],
+    network: { opensIn: 0 },
     calls: [],
     later: clock.later,
     busy: clock.busy,

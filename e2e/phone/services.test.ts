@@ -80,6 +80,17 @@ test.each(['Chat', 'History'])('%s catches up and listens again when the user co
   expect(phone.texts()).toContain('到货了');
 });
 
+test('a socket that was given up while it connected is closed, and a chat gets a new one', async () => {
+  const phone = await visit('ProductDetail');
+  phone.network.opensIn = 9000;
+  await phone.press('客服');
+  await phone.pass(10_000);
+  expect(handles.closeChatSockets()).toBe(0);
+  phone.network.opensIn = 0;
+  await phone.press(/重试/);
+  expect(phone.texts()).toContain('坏果怎么办');
+});
+
 test('a saved video reaches the album', async () => {
   const phone = await visit('VideoDetail');
   await phone.press('下载');

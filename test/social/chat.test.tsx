@@ -169,6 +169,19 @@ test('a close before the echo gives the text back at once', async () => {
   expect(field.value).toBe('在吗');
 });
 
+test('a text that fails after its chat has closed is in the input when it opens again', async () => {
+  await openChat();
+  handles.silenceChat(true);
+  await fill(FIELD, '在吗');
+  await press('发送');
+  goBack();
+  await passTime(8500);
+  screen.getByText(UNSENT);
+  handles.silenceChat(false);
+  await chatWith(3);
+  await screen.findByDisplayValue('在吗');
+});
+
 test.each([
   ['its own', () => chatWith(4), 0],
   ["the list's", () => (act(() => NavigationService.navigate('History')), press('丰收姐')), 1],

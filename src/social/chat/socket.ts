@@ -17,6 +17,7 @@ interface Session {
   /** Kept with the socket: by the time of the answer another screen may listen, or none. */
   unanswered: Set<{ question: Question; settle(answered: boolean): void }>;
   givenUp?: boolean;
+  closed?: boolean;
 }
 
 const ANSWERS_WITHIN = 8000;
@@ -40,6 +41,12 @@ function answers(frame: ChatFrame | undefined, question: Question) {
   );
 }
 
+/** Android can't close a socket that is still connecting: that one is closed again as soon as it opens. */
+function close(socket: WebSocket) {
+  sessions.get(socket)!.closed = true;
+  socket.close();
+}
+
 /** As the signed-in user. The URL carries their chat token: it goes into no log. */
 export function openSocket(chatToken = store.getState().user.detail.chatToken) {
   const socket = new WebSocket(encodeURI(`${config.websocketUrl}/login?token=Bearer ${chatToken}`));
@@ -48,6 +55,7 @@ export function openSocket(chatToken = store.getState().user.detail.chatToken) {
   setTimeout(() => isConnecting(socket) && drop(socket), ANSWERS_WITHIN);
 
   socket.onopen = () => {
+    if (session.closed) return socket.close();
     const early = [...session.unanswered];
     session.handlers?.onOpen();
     for (const { question } of early) sendOn(socket, question);
@@ -91,7 +99,7 @@ export function askOn(socket: WebSocket, question: Question): Promise<boolean> {
       settle(answered: boolean) {
         clearTimeout(late);
         session.unanswered.delete(entry);
-        if (session.givenUp && !session.unanswered.size) socket.close();
+        if (session.givenUp && !session.unanswered.size) close(socket);
         resolve(answered);
       },
     };
@@ -105,7 +113,7 @@ export function drop(socket: WebSocket) {
   const session = sessions.get(socket)!;
   const { handlers } = session;
   session.handlers = undefined;
-  if (isAlive(socket)) socket.close();
+  if (isAlive(socket)) close(socket);
   for (const { settle } of session.unanswered) settle(false);
   handlers?.onClose();
 }
@@ -114,6 +122,6 @@ export function drop(socket: WebSocket) {
 export function giveUp(socket: WebSocket) {
   const session = sessions.get(socket)!;
   session.givenUp = true;
-  if (!session.unanswered.size) socket.close();
+  if (!session.unanswered.size) close(socket);
   if (store.getState().ws.websocket === socket) dispatch(WsActions.updateWebsocket(undefined));
 }

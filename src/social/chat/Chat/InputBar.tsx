@@ -21,11 +21,21 @@ interface EntryProps {
   onPress: () => void;
 }
 
+interface Props {
+  send: Sender;
+  onTyping: () => void;
+  /** Who writes to whom. */
+  parties: string;
+}
+
+/** Texts that have failed since their chat was closed: it offers them when it opens again. */
+const unsent = new Map<string, string>();
+
 /** Keeps what is typed to itself, so that typing re-renders no message. */
-export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => void }) {
+export function InputBar({ send, onTyping, parties }: Props) {
   const { bottom } = useSafeAreaInsets();
   const input = useRef<{ focus(): void; blur(): void }>(null);
-  const [message, setMessage] = useState('');
+  const [message, setMessage] = useState(() => unsent.get(parties) ?? '');
   const [isVoice, setVoice] = useState(false);
   const [isFocus, setFocus] = useState(false);
   const [panel, setPanel] = useState(false);
@@ -36,6 +46,15 @@ export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => voi
     return () => hidden.remove();
   }, []);
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    unsent.delete(parties);
+    return () => {
+      isOpen.current = false;
+    };
+  }, [parties]);
+
   // Texts that came back since the last tap: several fail together, and keep their order.
   const returned = useRef('');
   async function sendText() {
@@ -45,6 +64,7 @@ export function InputBar({ send, onTyping }: { send: Sender; onTyping: () => voi
     setMessage('');
     returned.current = '';
     if (await send.text(message)) return;
+    if (!isOpen.current) return void unsent.set(parties, (unsent.get(parties) ?? '') + message);
     const earlier = returned.current;
     returned.current += message;
     setMessage((now) => (now.startsWith(earlier) ? earlier + message + now.slice(earlier.length) : message + now));

@@ -80,7 +80,7 @@ function Conversation({ partner, borrow }: { partner: Partner; borrow: boolean }
   return (
     <AboveKeyboard style={styles.page} keyboardVerticalOffset={top + HEADER}>
       <MessageList ref={list} messages={messages} status={status} onPull={loadOlder} draw={draw} />
-      <InputBar send={send} onTyping={() => list.current?.showEnd()} />
+      <InputBar send={send} onTyping={() => list.current?.showEnd()} parties={`${me.msgUserId} to ${partner.id}`} />
       {previewer}
     </AboveKeyboard>
   );
