@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -39,7 +40,7 @@ const pictures = () => screen.queryAllByRole('button', { name: /^查看/ }).leng
 
 test('pictures are uploaded together, shown, and never more than the field takes', async () => {
   await signIn();
-  render(<Form />);
+  render(<Form />, { wrapper: NavigationContainer });
   add();
   await chooseFiles(file('a.png'), file('b.png'));
   await waitFor(() => expect(pictures()).toBe(2));

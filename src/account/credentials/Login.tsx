@@ -48,7 +48,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     const token = await api.loginByPassword({ username, password, registerId: await getRegistrationId() });
     if (!(await completeSignIn(token))) return;
     showToast({ title: '登录成功', icon: 'success', duration: 0.2 });
-    NavigationService.navigate('Home');
+    if (navigation.isFocused()) NavigationService.navigate('Home');
   });
 
   return (

@@ -90,14 +90,19 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
     }
     const body = parse(text);
     if (ok && body?.code === ResponseCode.SUCCESS) return body.value;
-    if (ok && body?.code === ResponseCode.UNAUTHORIZED) signedOut(false);
+    if (ok && body?.code === ResponseCode.UNAUTHORIZED) await refuse(token, false);
+    else if (body?.code === ResponseCode.UNAUTHORIZED || body?.status === 401) await refuse(token, true);
     else tell(url, body);
     throw new ApiError(body?.code ?? String(body?.status ?? ''), body?.message ?? '');
   }
 
+  /** The server's refusal of an earlier sign-in says nothing about the present one. */
+  async function refuse(token: string | undefined, byError: boolean) {
+    if ((await storage.find<string>({ key: tokenKey })) === token) signedOut(byError);
+  }
+
   function tell(url: string, body: Body | undefined) {
     if (!body) showError('糟糕', '服务器走神了', [{ text: '取消' }, { text: '确定' }]);
-    else if (body.code === ResponseCode.UNAUTHORIZED || body.status === 401) signedOut(true);
     else if (body.status === 404) showError('温馨提示', '请求接口不存在');
     else if (!silentPaths.includes(url)) showError('温馨提示', body.message ?? '');
   }

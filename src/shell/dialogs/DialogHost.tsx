@@ -12,6 +12,9 @@ import { cancel, close, isQuestion, useItems, type Button, type Item } from './s
 
 type Of<Kind> = Extract<Item, { kind: Kind }>;
 
+/** A call may never be answered. After this time its spinner no longer keeps the user from leaving. */
+const PATIENCE = 10_000;
+
 /** Renders what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
 export function DialogHost() {
   const items = useItems();
@@ -19,13 +22,21 @@ export function DialogHost() {
   const loading = items.findLast((item) => item.kind === 'loading');
   const toasts = items.filter((item) => item.kind === 'toast');
   useKeyboardAway(!!question);
+  const key = loading?.key;
+  const [overdue, setOverdue] = useState<number>();
+  useEffect(() => {
+    if (key === undefined) return;
+    const timer = setTimeout(setOverdue, PATIENCE, key);
+    return () => clearTimeout(timer);
+  }, [key]);
+  const blocked = !!loading && !question && key !== overdue;
   return (
     <>
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
         // The pending task may itself ask something: the spinner must not block that question.
-        <View style={[styles.fill, styles.center, question && styles.low, (question || !loading) && styles.through]}>
+        <View style={[styles.fill, styles.center, question && styles.low, !blocked && styles.through]}>
           {loading && <Loading title={loading.title} />}
           {toasts.map((toast) => (
             <View key={toast.key} style={[styles.box, !toast.icon && styles.plain]} role="status" aria-live="polite">

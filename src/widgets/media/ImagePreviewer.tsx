@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
@@ -31,9 +32,11 @@ interface Props {
 /** Pictures over the whole screen, to swipe, to zoom, and to save by a long press. */
 export function ImagePreviewer({ modalVisible, imaeDataUrl, currentImageIndex = 0, cancel }: Props) {
   const { phase, mounted } = useAppearance(modalVisible, { duration: 200, useNativeDriver: false });
-  useBackKey(cancel, modalVisible);
+  // A push may open another screen above this one.
+  const focused = useIsFocused();
+  useBackKey(cancel, modalVisible && focused);
   const { width, height } = useWindowDimensions();
-  if (!mounted) return null;
+  if (!mounted || !focused) return null;
   return (
     <Overlay modal={modalVisible}>
       <Animated.View style={[styles.screen, { opacity: phase }]} role="dialog" aria-modal aria-label="图片预览">
