@@ -7,14 +7,15 @@ import { sharedState } from './sharedState';
 // Screens, dialogs, modal overlays and skeletons raise the shield by themselves. See docs/decisions/tap-shield.md.
 
 const raised = sharedState(0);
-const raise = () => raised.set(raised.get() + 1);
+/** For a tap that moves something else under the finger. */
+export const raiseTapShield = () => raised.set(raised.get() + 1);
 
 /** For what covers the page: shields it when it opens, and the page when it closes. */
 export function useTapShield(open = true) {
   useLayoutEffect(() => {
     if (!open) return;
-    raise();
-    return raise;
+    raiseTapShield();
+    return raiseTapShield;
   }, [open]);
 }
 
@@ -23,7 +24,7 @@ export function useTapShieldAfter() {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(
     () => () => {
-      if (navigation?.isFocused()) raise();
+      if (navigation?.isFocused()) raiseTapShield();
     },
     [navigation],
   );

@@ -7,7 +7,7 @@ import { confirmed, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
-import { useTapShieldAfter } from '@/shell/TapShield';
+import { raiseTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { getAreas } from '@/widgets/data/areas';
@@ -48,6 +48,12 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
       districts: city.districts.map((one) => (one.code === code ? { ...one, isActive: !one.isActive } : one)),
     }));
 
+  function drop(code: number) {
+    // The next district moves into its place, under the finger.
+    raiseTapShield();
+    flip(code);
+  }
+
   const [submit] = useSubmit(async () => {
     if (!picked.length || !(await confirmed('确定提交申请'))) return;
     await api.editAreaApply({ areaList: picked.map(({ code }) => applyItem(code)) });
@@ -78,7 +84,13 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
         <ScrollView style={styles.picked} contentContainerStyle={styles.pickedContent}>
           <AreaTiles>
             {picked.map(({ code, label }) => (
-              <PickedTile key={code} label={label} onRemove={() => flip(code)} />
+              <AreaTile
+                key={code}
+                aria-label={`移除${label}`}
+                label={label}
+                state="listed"
+                onPress={() => drop(code)}
+              />
             ))}
           </AreaTiles>
         </ScrollView>
@@ -94,12 +106,6 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
       </FooterBar>
     </View>
   );
-}
-
-function PickedTile({ label, onRemove }: { label: string; onRemove: () => void }) {
-  // The next district moves into its place, under the finger.
-  useTapShieldAfter();
-  return <AreaTile aria-label={`移除${label}`} label={label} state="listed" onPress={onRemove} />;
 }
 
 const styles = StyleSheet.create({

@@ -29,6 +29,7 @@ export function AgentBenefit({ navigation }: ScreenProps) {
   const { value, loading, failed, reload } = home;
   useRefreshFlag(reload);
   const statistics = value ?? {};
+  const areas = statistics.userAgentLevelList ?? [];
 
   // The white title and arrow need a background of their own once the picture moves away.
   const [scrolled, setScrolled] = useState(false);
@@ -43,10 +44,11 @@ export function AgentBenefit({ navigation }: ScreenProps) {
         <Image source={art('agent-benefit-bac')} resizeMode="stretch" style={styles.ground} />
         <IdentityCard statistics={statistics} source={home} />
       </View>
-      {loading || failed ? (
+      {failed || isUnknown(home) ? (
         <NoPartners loading={loading} onRetry={reload} />
       ) : (
-        <PartnerPreview areas={statistics.userAgentLevelList ?? []} />
+        // Keeps its tab through a reload, unless the districts have changed.
+        <PartnerPreview key={areas.map(({ locationId }) => locationId).join()} areas={areas} />
       )}
       <View style={styles.income}>
         <SectionTitle title="业绩收入" link="去提现" onPress={withdraw} />
