@@ -16,6 +16,7 @@ import { FooterBar } from '@/widgets/layout/FooterBar';
 import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
 import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
+import { unitPrice } from '../../pricing';
 import { CodeDialog } from './CodeDialog';
 import { PayWays } from './PayWays';
 import { useCashier } from './useCashier';
@@ -40,6 +41,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
   const [showsPoster, setShowsPoster] = useState(false);
   const cashier = useCashier(booking, setOrderId);
   const shareCode = useLoad(() => api.createProductShareQrcode({ spuId: spu.id }), [spu.id]).value;
+  const line = cashier.quote.value?.skuList?.[0];
   const isEvent = spu.shopSpuType === ShopSpuTypeEnum.ACTIVITY;
 
   /** The order list takes the cashier's place, so that nobody comes back and pays again. */
@@ -58,7 +60,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
     <View style={CommonStyles.page}>
       <ScrollView>
         <View style={styles.head}>
-          <PriceLabel price={spu.minPrice} size="large" style={styles.price} />
+          <PriceLabel price={line ? unitPrice(line) : spu.minPrice} size="large" style={styles.price} />
           <Text style={styles.what} numberOfLines={2}>
             {spu.name}
           </Text>

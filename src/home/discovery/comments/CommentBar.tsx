@@ -28,7 +28,8 @@ export function CommentBar({ comments, onEmpty, multiline = false }: Props) {
   const [send] = useSubmit(async () => {
     if (!text.trim()) return onEmpty();
     await comments.write(text);
-    setText('');
+    // What has been typed meanwhile is the next comment.
+    setText((now) => (now === text ? '' : now));
   });
 
   function answer() {
