@@ -26,6 +26,8 @@ const delegate = 'ios/dozodur/AppDelegate.swift';
 const entitlements = 'ios/dozodur/dozodur.entitlements';
 const plist = 'ios/dozodur/Info.plist';
 const wechatClient = 'node_modules/expo-native-wechat/ios/ExpoWechatUtils.swift';
+const webView =
+  'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
 
 const always = [
   { file: manifest, has: ['.wxapi.WXPayEntryActivity', 'scheme="androidamap"', 'screenOrientation="portrait"'] },
@@ -34,8 +36,9 @@ const always = [
   { file: delegate, has: ['import UserNotifications', 'registerDeviceToken:'] },
   // The plugins' own English texts all begin so.
   { file: plist, has: ['weixinULAPI'], lacks: ['Allow $(PRODUCT_NAME)', 'UIBackgroundModes'] },
-  // An install with --ignore-scripts leaves the patch out.
+  // An install with --ignore-scripts leaves the patches out.
   { file: wechatClient, has: ['UIGraphicsImageRenderer'] },
+  { file: webView, has: ['request.deny()'] },
 ];
 const withoutSettings = [
   { file: gradle, has: ['JPUSH_APPKEY: "000'] },

@@ -27,8 +27,8 @@ test('the web view follows only http and https, and hands nothing else to the sy
   expect(urls.filter((_, at) => allowed[at])).toEqual(web);
   expect(callsOf(phone, /openURL/)).toEqual([]);
 
-  // Without this flag Android's native side opens a new window by itself.
-  expect(view.props.hasOnOpenWindowEvent).toBe(true);
+  // Else Android's native side opens a new window by itself, and gives the page the position without a question.
+  expect(view.props).toMatchObject({ hasOnOpenWindowEvent: true, geolocationEnabled: false });
   for (const targetUrl of urls) phone.send(view, 'topOpenWindow', { targetUrl });
   expect(callsOf(phone, /openURL/)).toEqual(web);
 });

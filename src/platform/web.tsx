@@ -28,6 +28,8 @@ export function WebPage({ url, onMessage }: WebPageProps) {
       onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
       // Without a listener Android opens a new window in a bare web view, which hands any URL to the system.
       onOpenWindow={(event) => openWeb(event.nativeEvent.targetUrl)}
+      // Android gives a page the position without a question. Only the map page may have it, the one that posts.
+      geolocationEnabled={!!onMessage}
       domStorageEnabled={false}
       mixedContentMode="compatibility"
       bounces={false}
