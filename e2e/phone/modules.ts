@@ -113,6 +113,7 @@ function webSockets({ later, emit, network }: Device) {
 }
 
 const asyncStorage = ({ plain, later }: Device) => ({
+  getAllKeys: (done: Callback) => later(() => done(null, [...plain.keys()])),
   multiGet(keys: string[], done: Callback) {
     const pairs = keys.map((key) => [key, plain.get(key) ?? null]);
     later(() => done(null, pairs));

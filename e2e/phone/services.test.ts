@@ -24,6 +24,13 @@ test('push waits for the consent, and the sign-in sends its id and keeps the tok
   expect([...phone.plain.values()].join()).not.toContain(token);
 });
 
+test.runIf(system === 'ios')("a new installation doesn't take over the sign-in of the last one", async () => {
+  const { token, adminToken } = handles.phoneOf('admin');
+  const phone = await openPhone({ stored: { token, adminToken } });
+  expect(sent('getUserDetail')).toEqual([]);
+  expect([...phone.secret.keys()]).toEqual([]);
+});
+
 test("a captcha's cookie travels with its digits", async () => {
   const phone = await visit('AdminLogin');
   await phone.fill('请输入用户名', 'admin');

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 
 export interface KeyValue {
   getItem(key: string): Promise<string | null>;
@@ -15,3 +16,10 @@ export const secretStore: KeyValue = {
   setItem: SecureStore.setItemAsync,
   removeItem: SecureStore.deleteItemAsync,
 };
+
+/** iPhones keep the encrypted store, and nothing else, when the app is deleted: a new installation empties it first. */
+export async function forgetLastInstallation(secretKeys: string[]) {
+  if (Platform.OS !== 'ios') return;
+  const keys = await AsyncStorage.getAllKeys().catch(() => undefined);
+  if (keys?.length === 0) await Promise.all(secretKeys.map((key) => secretStore.removeItem(key)));
+}

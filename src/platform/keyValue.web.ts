@@ -7,3 +7,4 @@ export const plainStore: KeyValue = {
   removeItem: async (key) => localStorage.removeItem(key),
 };
 export const secretStore = plainStore;
+export const forgetLastInstallation = async () => {};

@@ -1,4 +1,4 @@
-import { plainStore, secretStore, type KeyValue } from '@/platform/keyValue';
+import { forgetLastInstallation, plainStore, secretStore, type KeyValue } from '@/platform/keyValue';
 
 interface Entry {
   data: unknown;
@@ -11,7 +11,7 @@ const secretKeys = new Set(['token', 'adminToken']);
 const secretField = { key: 'userDetail', field: 'chatToken', store: 'userDetail.chatToken' };
 
 const cache = new Map<string, string>();
-let writes: Promise<unknown> = Promise.resolve();
+let writes: Promise<unknown> = forgetLastInstallation([...secretKeys, secretField.store]);
 
 const storeOf = (key: string): KeyValue => (secretKeys.has(key) ? secretStore : plainStore);
 
