@@ -110,6 +110,25 @@ test("a double tap doesn't undo a clerk's appointment to the service", async () 
   expect(await count('toggleCustomService')).toBe(1);
 });
 
+test('a form whose picture is never answered stays covered, but after ten seconds not its back arrow', async () => {
+  const page = await openPage('/VenueEdit', { user: '13800000004' });
+  await page.route('**/common/upload*', () => {});
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByLabel('添加图片').click()]);
+  const back = page.getByRole('link', { name: '返回' });
+  const waiting = page.getByText('图片上传中');
+  await stopTime(page, back);
+  await chooser.setFiles('src/asset/img/app/icon.png');
+  await waiting.waitFor();
+  await touch(back);
+  await page.clock.runFor(10_100);
+  await touch(button(page, '提交'));
+  await page.clock.runFor(100);
+  expect([await waiting.count(), await page.getByText('请输入标题').count()]).toEqual([1, 0]);
+  await touch(back);
+  await page.clock.runFor(1000);
+  expect([await waiting.count(), await back.count()]).toEqual([0, 0]);
+});
+
 test("the browser's back key cancels a dialog, and the Tab key stays on the page in front", async () => {
   const page = await openPage('/', { user });
   const { press } = handsOn(page);

@@ -1,9 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { onHistoryMove } from '@/platform/history';
 import { cancel, questions } from '@/shell/dialogs/state';
-import { navigationRef } from '@/shell/navigation/service';
-
-const page = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+import { NavigationService } from '@/shell/navigation/service';
 
 /**
  * The browser's back button cancels the dialogs of the page that it leaves. When the app closes a screen itself, the
@@ -14,9 +12,9 @@ export function useHistoryBack() {
   useLayoutEffect(
     () =>
       onHistoryMove(() => {
-        const left = page();
+        const left = NavigationService.screen();
         const asked = questions();
-        setTimeout(() => page() !== left && asked.forEach(cancel));
+        setTimeout(() => NavigationService.screen() !== left && asked.forEach(cancel));
       }),
     [],
   );

@@ -1,25 +1,30 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { useKeyboardAway } from '@/platform/keyboard';
 import { useModal } from '@/platform/modal';
 import { colors } from '../colors';
+import { navigationRef, NavigationService } from '../navigation/service';
 import { palette } from '../palette';
 import { useTapShield } from '../TapShield';
 import { Text } from '../text';
-import { cancel, close, isQuestion, useItems, type Button, type Item } from './state';
+import { cancel, close, front, isQuestion, useItems, type Button, type Item } from './state';
 
 type Of<Kind> = Extract<Item, { kind: Kind }>;
 
-/** A call may never be answered. After this time its spinner no longer keeps the user from leaving. */
+/** A call may never be answered. After this time its spinner no longer keeps the user from leaving the page. */
 const PATIENCE = 10_000;
+
+front.screen = NavigationService.screen;
+const onMove = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Renders what the dialog functions have opened, above every screen and sheet. One question is asked at a time. */
 export function DialogHost() {
   const items = useItems();
   const question = items.find(isQuestion);
-  const loading = items.findLast((item) => item.kind === 'loading');
+  const screen = useSyncExternalStore(onMove, front.screen);
+  const loading = items.findLast((item) => item.kind === 'loading' && item.screen === screen);
   const toasts = items.filter((item) => item.kind === 'toast');
   useKeyboardAway(!!question);
   const key = loading?.key;
@@ -29,15 +34,25 @@ export function DialogHost() {
     const timer = setTimeout(setOverdue, PATIENCE, key);
     return () => clearTimeout(timer);
   }, [key]);
-  const blocked = !!loading && !question && key !== overdue;
+  const late = !!loading && key === overdue;
+  // The tabs have no back arrow.
+  const isFree = late && !NavigationService.hasScreenBelow();
   return (
     <>
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
         // The pending task may itself ask something: the spinner must not block that question.
-        <View style={[styles.fill, styles.center, question && styles.low, !blocked && styles.through]}>
+        <View
+          style={[
+            styles.fill,
+            styles.center,
+            question && styles.low,
+            (question || !loading || isFree) && styles.through,
+          ]}
+        >
           {loading && <Loading title={loading.title} />}
+          {late && <WayBack />}
           {toasts.map((toast) => (
             <View key={toast.key} style={[styles.box, !toast.icon && styles.plain]} role="status" aria-live="polite">
               {toast.icon && <Text style={styles.mark}>{toast.icon === 'success' ? '✓' : '✕'}</Text>}
@@ -63,6 +78,19 @@ function Loading({ title }: { title?: string }) {
       <ActivityIndicator color="#fff" size="large" />
       {!!title && <Text style={styles.boxText}>{title}</Text>}
     </Animated.View>
+  );
+}
+
+/** Lies unseen over the page's own back arrow, while a form whose picture is on its way stays covered. */
+function WayBack() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Pressable
+      role="button"
+      aria-label="返回"
+      style={[styles.back, { height: top + 56 }]}
+      onPress={NavigationService.goBack}
+    />
   );
 }
 
@@ -141,6 +169,7 @@ const styles = StyleSheet.create({
   // A toast that comes with a question leaves it readable.
   low: { justifyContent: 'flex-end', paddingBottom: 96 },
   through: { pointerEvents: 'none' },
+  back: { position: 'absolute', top: 0, left: 0, width: 56 },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   box: {
     minWidth: 112,

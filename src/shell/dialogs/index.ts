@@ -1,5 +1,5 @@
 import { palette } from '../palette';
-import { close, open, questions, type Button } from './state';
+import { close, front, open, questions, type Button } from './state';
 
 export interface ModalOptions {
   title?: string;
@@ -65,8 +65,9 @@ export function chooseAction(options: string[], title?: string): Promise<number>
   return new Promise((choose) => open({ kind: 'choice', title, options, choose }));
 }
 
-/** Covers the page with a spinner until `hideLoading` takes the key that this returns. */
-export const showLoading = ({ title }: { title?: string } = {}): number => open({ kind: 'loading', title });
+/** Covers the page in front, and no other, with a spinner until `hideLoading` takes the key that this returns. */
+export const showLoading = ({ title }: { title?: string } = {}): number =>
+  open({ kind: 'loading', title, screen: front.screen() });
 
 export const hideLoading = (key: number): void => void close(key);
 

@@ -8,8 +8,11 @@ export interface Button {
 export type Item =
   | { kind: 'alert'; key: number; title: string; message?: string; buttons: Button[] }
   | { kind: 'choice'; key: number; title?: string; options: string[]; choose: (index: number) => void }
-  | { kind: 'loading'; key: number; title?: string }
+  | { kind: 'loading'; key: number; title?: string; screen?: string }
   | { kind: 'toast'; key: number; title: string; icon?: 'success' | 'fail' };
+
+/** Key of the screen in front. The host fills it in: the sandbox uses this file too, and has no navigator. */
+export const front = { screen: (): string | undefined => undefined };
 
 const items = sharedState<readonly Item[]>([]);
 let lastKey = 0;

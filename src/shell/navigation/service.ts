@@ -39,4 +39,8 @@ export const NavigationService = {
   },
   /** Name of the focused screen. */
   current: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
+  /** Key of the focused screen: a second copy has another one. */
+  screen: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined),
+  /** False on the tabs, and on a page that a URL has opened. */
+  hasScreenBelow: () => navigationRef.isReady() && (navigationRef.getRootState()?.index ?? 0) > 0,
 };
