@@ -9,7 +9,7 @@ import { store } from '@/shell/store';
 import { addToCart } from '@/widgets/data/checkout';
 import { handles } from '../../sandbox/handles';
 import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
-import { openApp, press, sent, signIn, sleepFor, waitForRoute } from '../app';
+import { goBack, openApp, press, sent, signIn, sleepFor, waitForRoute } from '../app';
 
 const HOUR = 60 * 60 * 1000;
 const order = () => store.getState().order.orderItemList;
@@ -102,6 +102,8 @@ test('who comes from the bargains starts one, and finds it again', async () => {
     await press('发起砍价');
     await press('确认');
     await waitFor(() => expect(open.mock.calls.filter(([name]) => name === 'BargainHome')).toHaveLength(turn));
+    await waitForRoute('BargainHome');
+    goBack();
     await waitFor(() => expect(screen.queryByText('确认')).toBeNull());
   }
   const records = open.mock.calls.filter(([name]) => name === 'BargainHome').map(([, params]) => params);

@@ -18,13 +18,12 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { completeSignIn } from './completeSignIn';
 import { SubmitBar } from './SubmitBar';
 
-const goHome = () => NavigationService.navigate('Home');
-
 /** Takes the SMS code, and signs in a phone that has an account or registers one that has none. */
-export function Verification({ route }: ScreenProps<'Verification'>) {
+export function Verification({ route, navigation }: ScreenProps<'Verification'>) {
   const { phone = '', status } = route.params;
   const known = status === 'REGISTER' || status === 'REGISTER_APP';
   const [code, setCode] = useState('');
+  const goHome = () => navigation.isFocused() && NavigationService.navigate('Home');
 
   const sms = useSmsCode(async () => {
     if (!passes(phoneCheck(phone))) return false;

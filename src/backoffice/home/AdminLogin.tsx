@@ -27,6 +27,8 @@ export function AdminLogin({ navigation }: ScreenProps<'AdminLogin'>) {
     const missing = (!code && '请输入验证码') || (!password && '请输入密码') || (!username && '请输入用户名');
     if (missing) return showToast({ title: missing, icon: 'fail' });
     const token = await adminApi.login({ username: username.trim(), password, code }, captcha.options);
+    // An operator who has left may have signed out of this phone.
+    if (!navigation.isFocused()) return;
     await storage.save({ key: 'adminToken', data: token, expires: WEEK });
     dispatch(UserActions.updateAdminDetail((await adminApi.getAdminDetail()) ?? {}));
     showToast({ title: '登录成功', icon: 'success' });

@@ -55,7 +55,7 @@ export function useBooking({ spu, activity, appointmentSetting: setting }: Produ
     try {
       const skuList = await api.getSkuList({ ...query, ...(saleIdle && { activityType: null, activityId: null }) });
       if (skuList?.length) return skuList;
-      showNotice('该商品已下架');
+      if (navigation.isFocused()) showNotice('该商品已下架');
     } catch (error) {
       reportUnlessTold(error);
     }
@@ -65,7 +65,7 @@ export function useBooking({ spu, activity, appointmentSetting: setting }: Produ
 
   const [open] = useSubmit(async () => {
     skus.current = loadSkus();
-    if (await loadHours(dayIndex)) setVisible(true);
+    if ((await loadHours(dayIndex)) && navigation.isFocused()) setVisible(true);
   }, '');
 
   const [toCashier] = useSubmit(async (date: string, active: number) => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { OrderItem } from '@/shell/api/app/order';
@@ -23,6 +24,7 @@ export type Purchase = ReturnType<typeof usePurchase>;
 
 /** From the buy buttons to the cart, the checkout or a bargain; in between the sheet has a variant chosen. */
 export function usePurchase({ spu, activity }: ProductDetailReply, query: ProductQuery) {
+  const navigation = useNavigation();
   const intent = useRef<Intent>({ toCart: false, useActivity: true });
   const [visible, setVisible] = useState(false);
   const [offer, setOffer] = useState({ turn: 0, skuList: [] as Sku[], salePrices: false });
@@ -41,6 +43,7 @@ export function usePurchase({ spu, activity }: ProductDetailReply, query: Produc
   async function load(turn: number) {
     const dropped = !intent.current.useActivity || (!bargains && isIdle(activity));
     const skuList = await api.getSkuList({ ...query, ...(dropped && withoutActivity) });
+    if (!navigation.isFocused()) return;
     setVisible(!!skuList?.length);
     if (!skuList?.length) return showNotice('该商品已下架');
     setOffer({ turn, skuList, salePrices: !dropped && activity?.activityType === ActivityEnum.FLASH_SALE });
@@ -82,7 +85,11 @@ export function usePurchase({ spu, activity }: ProductDetailReply, query: Produc
     setVisible(false);
     if (useActivity && bargains) {
       const record = await api.getBargainRecordBySkuId(item);
-      return NavigationService.navigate('BargainHome', { id: record?.id ?? (await api.createBargainRecord(item)) });
+      // Its day begins with the creation: none is created for a buyer who has left.
+      if (!navigation.isFocused()) return;
+      const id = record?.id ?? (await api.createBargainRecord(item));
+      if (navigation.isFocused()) NavigationService.navigate('BargainHome', { id });
+      return;
     }
     toCheckout([item]);
   }, '');

@@ -25,6 +25,7 @@ export function AfterSaleList() {
   const [open] = useSubmit(
     async ({ id, orderSkuId, orderId, image, productName, specValues, price, count }: AfterSaleRow) => {
       const order = await api.getOrderSkuAndOrderAddress({ orderSkuId });
+      if (NavigationService.current() !== 'AfterSaleList') return;
       const totalFreight = order?.totalFreight ?? 0;
       dispatch(
         OrderActions.updateOrderSku({
@@ -39,7 +40,7 @@ export function AfterSaleList() {
         }),
       );
       dispatch(OrderActions.updateOrderAddress(order?.orderAddress ?? {}));
-      if (NavigationService.current() === 'AfterSaleList') NavigationService.navigate('AfterSale', { id });
+      NavigationService.navigate('AfterSale', { id });
     },
     '',
   );

@@ -29,8 +29,13 @@ const visits: OrderKind = {
       .filter((button) => button !== '开发票')
       .reverse(),
   async pay({ id, orderSkuList: [line] }, onPaid) {
-    if (line && (await dealHasEnded(line))) return toBooking(line.spuId);
+    // Who leaves meanwhile is neither led on nor asked for money.
+    const from = NavigationService.screen();
+    const ended = line && (await dealHasEnded(line));
+    if (NavigationService.screen() !== from) return;
+    if (ended) return toBooking(line.spuId);
     const prepared = await api.payOrderWithWechatPay({ orderId: id });
+    if (NavigationService.screen() !== from) return;
     const paid = await payOrder(prepared, onPaid, (result) =>
       showToast({ title: result === 'cancelled' ? '已取消' : '支付失败' }),
     );

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { shareMiniProgram } from '@/platform/wechat';
 import { api } from '@/shell/api';
@@ -25,6 +26,7 @@ const leadTo: typeof NavigationService.navigate = (...route) => {
 /** From "提交订单" to the page that follows the purchase. */
 export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
   const { lines, address, price, payType, orderType } = checkout;
+  const navigation = useNavigation();
   const amount = price.finalTotalPrice;
   const [asksPassword, setAsksPassword] = useState(false);
   /** The order that a friend is to pay. */
@@ -50,6 +52,7 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
         success: ({ confirm }) =>
           confirm ? leadTo('ShopSpuDetail', { spuId: lines[0]!.sku.spuId }) : leadTo('ShopOrderList'),
       });
+    else if (!navigation.isFocused()) showToast({ title: '支付成功', icon: 'success' });
     else if (payType === PayTypeEnum.VIP_CARD) leadTo('ConfirmSuccess', { type: SpuTypeEnum.EXCHANGE, price: amount });
     else if (lines.every(({ sku }) => sku.type === SpuTypeEnum.NORMAL)) leadTo('FreeIncome');
     else leadTo('OrderList');
@@ -88,7 +91,8 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
 
     if (payType === PayTypeEnum.VIP_CARD) complete();
     else if (payType === PayTypeEnum.ANOTHER_APY) setFriendOrderId(reply.orderId);
-    else await payOrder(reply, complete);
+    // Who has left isn't asked for money on another page: the order waits for payment in the list.
+    else if (navigation.isFocused()) await payOrder(reply, complete);
   });
 
   function submit() {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
@@ -26,10 +27,12 @@ interface Props {
 export function OrderCard({ order, kind, onReceive, onPaid }: Props) {
   const { id, status, tenantId, shopName, createdAt, orderSkuList, totalPayAmount, tradeNo } = order;
   const badge = badgeOf(order);
+  const navigation = useNavigation();
 
   const [openSimilar] = useSubmit(async () => {
     const { categoryId } = await api.getSpu({ id: orderSkuList[0]!.spuId });
-    NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
+    if (navigation.isFocused())
+      NavigationService.navigate('ProductList', { backCategoryId: categoryId, categoryTitle: '相似商品' });
   }, '');
   const [pay] = useSubmit(async () => kind.pay(order, onPaid));
   const actions: Record<OrderButton, () => void> = {

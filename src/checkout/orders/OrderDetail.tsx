@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { Order } from '@/shell/api/app/order';
@@ -53,13 +54,15 @@ export function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
 
 /** They do nothing until there is an order. */
 function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void }) {
+  const navigation = useNavigation();
   const receive = useReceipt(onReceived);
   const [remove] = useSubmit(async ({ id }: Order) => {
     await api.deleteOrders({ id });
     showToast({ title: '删除成功', icon: 'success' });
     markChanged();
+    if (!navigation.isFocused()) return;
     // The way back must not lead here, and an open list keeps its tab.
-    if (NavigationService.current() === 'OrderDetail') NavigationService.goBack();
+    NavigationService.goBack();
     if (NavigationService.current() !== 'OrderList') NavigationService.navigate('OrderList');
   }, '');
   const askToRemove = async (mine: Order) => (await confirmed(removal, { confirmText: '删除' })) && remove(mine);

@@ -26,11 +26,11 @@ export const toBooking = (spuId: Id) => NavigationService.push('ShopSpuDetail', 
 
 /** One piece, from a place that offers no choice of variants: the server picks one. */
 export async function addToCart(spuId: Id) {
-  const from = NavigationService.current();
+  const from = NavigationService.screen();
   // The rows of posts and live rooms don't include their type.
   const spu = await api.getSpu({ id: spuId });
   if (needsBooking(spu?.type)) {
-    if (NavigationService.current() === from) toBooking(spuId);
+    if (NavigationService.screen() === from) toBooking(spuId);
     return;
   }
   await api.addToShoppingCart({ spuId, count: 1 });

@@ -11,12 +11,12 @@ type LookUp = (msgUserId: Id | undefined) => Promise<MsgUser | null>;
 const offDuty = { content: '当前还没有正在服务中的客服，请稍后再试', showCancel: false };
 
 async function contact(lookUp: LookUp, nobody?: () => void, shown?: Partial<MsgUser>) {
-  const from = NavigationService.current();
+  const from = NavigationService.screen();
   if (!(await requireLogin())) return;
   const { msgUserId } = store.getState().user.detail;
   const partner = await lookUp(msgUserId).catch(() => 'failed' as const);
   // No chat opens for a user who has left the screen meanwhile.
-  if (partner === 'failed' || NavigationService.current() !== from) return;
+  if (partner === 'failed' || NavigationService.screen() !== from) return;
   if (!partner?.id) return nobody?.();
   dispatch(WsActions.updateFriend({ ...(shown ?? partner), id: partner.id, msgUserId }));
   NavigationService.navigate('Chat');

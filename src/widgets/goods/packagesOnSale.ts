@@ -32,11 +32,11 @@ export async function buyLevelPackage(info: HomeInfo | undefined, level: number 
   }
   if (level === undefined) return false;
 
-  const from = NavigationService.current();
+  const from = NavigationService.screen();
   const spuId = packageOf(info, level)?.spuId;
   const sku = spuId && (await api.getSkuList({ spuId }).catch(() => null))?.[0];
   // The buyer has gone elsewhere meanwhile.
-  if (NavigationService.current() !== from) return false;
+  if (NavigationService.screen() !== from) return false;
   if (sku) toCheckout([{ spuId, skuId: sku.id, count: 1, orderType: OrderTypeEnum.ONLINE_EXPRESS }]);
   else showToast({ title: '该商品已下架' });
   return !!sku;

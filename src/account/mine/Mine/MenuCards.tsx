@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { api } from '@/shell/api';
 import { config } from '@/shell/config';
@@ -26,15 +27,16 @@ const common: Entry[] = [
   { label: '运营后台', icon: 'jisheng_fuzhuxi%402x.png', onPress: () => navigate('AdminHome') },
 ];
 
-/** The merchant centre requires a second sign-in. */
-async function openMerchantCentre() {
-  if (await api.isPayLogin({ type: PayLoginTypeEnum.SHOP })) return navigate('BusinessAdmin');
-  dispatch(AppActions.updateNextPath('BusinessAdmin'));
-  navigate('BusinessLogin', { loginType: PayLoginTypeEnum.SHOP });
-}
-
 export function MenuCards() {
-  const [enterShop] = useSubmit(openMerchantCentre);
+  const navigation = useNavigation();
+  // The merchant centre requires a second sign-in.
+  const [enterShop] = useSubmit(async () => {
+    const signedIn = await api.isPayLogin({ type: PayLoginTypeEnum.SHOP });
+    if (!navigation.isFocused()) return;
+    if (signedIn) return navigate('BusinessAdmin');
+    dispatch(AppActions.updateNextPath('BusinessAdmin'));
+    navigate('BusinessLogin', { loginType: PayLoginTypeEnum.SHOP });
+  });
   const [contactService] = useSubmit(contactPlatform);
   return (
     <>

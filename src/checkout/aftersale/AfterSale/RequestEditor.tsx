@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { showToast } from '@/shell/dialogs';
@@ -21,6 +22,7 @@ function leaveForList() {
 
 /** A new request, or with a `record` the one that takes its place. */
 export function RequestEditor({ type, record, line, address }: Subject & { type: number }) {
+  const navigation = useNavigation();
   const [form, edit] = useDraft(() => freshForm(type, line, record));
 
   const [submit] = useSubmit(async () => {
@@ -29,7 +31,7 @@ export function RequestEditor({ type, record, line, address }: Subject & { type:
     await api.editAfterSale({ id: record?.id, ...requestOf(form, line) });
     showToast({ title: '提交成功', icon: 'success' });
     markChanged();
-    if (NavigationService.current() === 'AfterSale') leaveForList();
+    if (navigation.isFocused()) leaveForList();
   }, '');
 
   return (

@@ -14,7 +14,6 @@ import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { renderEmptyState } from '@/widgets/lists/renderEmptyState';
-import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { unitPrice } from '../../pricing';
 import { CodeDialog } from './CodeDialog';
@@ -47,7 +46,8 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
   /** The order list takes the cashier's place, so that nobody comes back and pays again. */
   function toOrders() {
     setShowsPoster(false);
-    leave(navigation);
+    if (!navigation.isFocused()) return;
+    NavigationService.goBack();
     NavigationService.navigate('ShopOrderList');
   }
   function afterCode() {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { api } from '@/shell/api';
 import type { AppointmentItem, OrderItem } from '@/shell/api/app/order';
@@ -19,6 +20,7 @@ const itemOf = ({ skuList, date, active, activityId, activityType }: Appointment
 
 /** How a booking is paid, and paying it. `onPaid` runs when the buyer has read that it is. */
 export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) => void) {
+  const navigation = useNavigation();
   const item = itemOf(booking);
   const quote = useLoad(() => api.getConfirmOrderDetail([item]), [booking], { onFocus: true });
   const card = quote.value?.userVoucher?.id ? quote.value.userVoucher : undefined;
@@ -40,7 +42,7 @@ export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) =
     });
     const success = () => onPaid(reply.orderId);
     if (byCard || !reply.prepayId) showNotice(byCard ? '支付成功' : '预约/报名成功', success);
-    else if (!(await payOrder(reply, success))) return;
+    else if (!navigation.isFocused() || !(await payOrder(reply, success))) return;
     paid.current = true;
     afterPayment();
   });

@@ -17,10 +17,10 @@ const REST = 500;
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 const tell = (content: string) => showModal({ title: '温馨提示', content });
 
-async function loadLottery() {
+async function loadLottery(isInFront: () => boolean) {
   const { lottery, count } = (await api.getLotteryByType({ type: CoinProductTypeEnum.NINE_LOTTERY })) ?? {};
   if (!lottery) {
-    tell('暂无活动');
+    if (isInFront()) tell('暂无活动');
     return null;
   }
   const prizes = parseJson<LotteryPrize[]>(lottery.setting, [])
@@ -33,7 +33,7 @@ async function loadLottery() {
 /** The server draws; the board only shows the way to its result. */
 export function useLottery() {
   const navigation = useNavigation();
-  const { value: lottery, change, failed, reload } = useLoad(loadLottery, []);
+  const { value: lottery, change, failed, reload } = useLoad(() => loadLottery(navigation.isFocused), []);
   // An animated value, so that its steps re-render nothing.
   const [highlight] = useState(() => new Animated.ValueXY());
   /** Where the highlight stops; a prize that isn't on the board leaves it as it was. */

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/shell/dialogs';
@@ -22,10 +23,11 @@ interface Props {
 
 /** Asks whether to write off what a code stands for. Both answers end on the home tab. */
 export function WriteOffPopup({ title, subject, used, writeOff, children }: Props) {
+  const navigation = useNavigation();
   const [confirm] = useSubmit(async () => {
     if (used) return showAlert('此商品已核销，请不要重复核销');
     await writeOff();
-    toHome();
+    if (navigation.isFocused()) toHome();
     showAlert('核销成功');
   }, '');
   return (
