@@ -3,12 +3,12 @@ import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
 import { forgetUser } from '@/shell/forgetUser';
 import { NavigationService } from '@/shell/navigation/service';
-import { dispatch, OrderActions, store } from '@/shell/store';
+import { AppActions, dispatch, OrderActions, store } from '@/shell/store';
 import { areaLabels } from '@/widgets/data/areas';
 import { ActivityEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { addresses } from '../../sandbox/world/account/addresses';
-import { hold, openApp, OWNER, passTime, press, signIn, waitForRoute } from '../app';
+import { hold, openApp, OWNER, passTime, press, sent, settle, signIn, waitForRoute } from '../app';
 
 const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
 const ticked = () =>
@@ -59,6 +59,20 @@ test('of two lines with the same goods, the tapped one is ticked and removed', a
   fireEvent.click(screen.getAllByText('删除')[1]!);
   await screen.findByText('结算(1)');
   expect(screen.queryByRole('checkbox', { name: /阿克苏冰糖心苹果/ })).toBeNull();
+});
+
+test('a cart that could not be renewed is asked for again at the next visit', async () => {
+  await signIn();
+  await openApp('Shop');
+  await screen.findByText('结算(3)');
+  dispatch(AppActions.updateShoppingCartRefresh(true));
+  handles.next({ endpoint: 'getShoppingCartSkuInfo', code: '000001', message: '系统繁忙' });
+  for (const visits of [2, 3]) {
+    act(() => NavigationService.navigate('Home'));
+    act(() => NavigationService.navigate('Shop'));
+    await waitFor(() => expect(sent('getShoppingCartSkuInfo')).toHaveLength(visits));
+    await settle();
+  }
 });
 
 test('nobody sees the cart of who was signed in before', async () => {

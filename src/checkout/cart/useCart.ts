@@ -1,10 +1,17 @@
 import { useRef } from 'react';
-import { api } from '@/shell/api';
+import { api, type ApiError } from '@/shell/api';
+import { ResponseCode } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { isSignedIn } from '@/shell/session';
 import { AppActions, dispatch, store, useStore } from '@/shell/store';
 import { useLoad, useRefocus } from '@/widgets/hooks';
 import { changeLine, openCart, toggleLine, toggleStore, type Line, type Store } from './cart';
+
+/** The displayed cart is older than a change: the next visit asks again, unless that would only lead to the sign-in. */
+function askAgain(error: ApiError): never {
+  if (error.code !== ResponseCode.UNAUTHORIZED) dispatch(AppActions.updateShoppingCartRefresh(true));
+  throw error;
+}
 
 /** The signed-in user's cart. What is chosen, and how many of it, is known only here, until the next load. */
 export function useCart() {
@@ -15,7 +22,7 @@ export function useCart() {
     dispatch(AppActions.updateShoppingCartRefresh(false));
     // Else a line that is being deleted would be back in the reply.
     await deletions.current;
-    const reply = (await isSignedIn()) ? await api.getShoppingCartSkuInfo() : undefined;
+    const reply = (await isSignedIn()) ? await api.getShoppingCartSkuInfo().catch(askAgain) : undefined;
     return openCart(reply?.orderSkuItemVOList);
   }, [userId]);
   useRefocus(() => {
