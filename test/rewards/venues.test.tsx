@@ -14,6 +14,7 @@ import {
   enter,
   fill,
   goBack,
+  hold,
   lastSent,
   openApp,
   press,
@@ -115,6 +116,19 @@ test('an edit keeps what was not touched, and another area sends no old names', 
   expect([moved.mergerName, findVenue(1).mergerName]).toEqual([undefined, '浙江省,杭州市,滨江区']);
   expect(() => saveVenue(1, moved)).toThrow('您没有权限');
   expect(venueTime(new Date(2024, 2, 5, 9, 7, 30))).toBe('2024-3-5 9:7:00');
+});
+
+test('a venue is saved with its whole area, however late the cities come', async () => {
+  await signIn(CAPTAIN);
+  await openApp('VenueEdit', { id: 1 });
+  await screen.findByText('浙江省 杭州市 西湖区');
+  const cities = hold('getAreaList');
+  await press('选择地址');
+  await press('天津');
+  await press('提交');
+  await cities.release();
+  await screen.findByText('提交成功');
+  expect(lastSent('editMeeting')).toMatchObject({ province: 120000, city: 120100, area: 120101 });
 });
 
 test('the host searches the sign-ups, a pull drops the search, and deleting asks first', async () => {

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
+import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { paddedTime, parseTime } from '@/widgets/data';
-import { areaLabels } from '@/widgets/data/areas';
+import { areaLabels, getAreas } from '@/widgets/data/areas';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
@@ -23,6 +24,12 @@ import { draftOf, newDraft, requestOf, venueTime, type VenueDraft } from './venu
 import { VenueStyles } from './VenueStyles';
 
 const allowedTimes = { mode: 'minute', from: new Date(2020, 7, 6), to: new Date(2036, 11, 3, 23, 59) } as const;
+
+/** Adds the first area of each level below, as the wheels do once these have loaded. */
+async function wholeArea(codes: Id[]): Promise<Id[]> {
+  const [first] = codes.length < 3 ? await getAreas(codes.length + 1, codes.at(-1)!) : [];
+  return first ? wholeArea([...codes, first.value]) : codes;
+}
 
 /** Creates a venue, or changes the one with the `id`. */
 export function VenueEdit({ route, navigation }: ScreenProps<'VenueEdit'>) {
@@ -54,7 +61,8 @@ function Editor({ start, onSaved }: { start: VenueDraft; onSaved: () => void }) 
       [draft.address, '请进行定位'],
     );
     if (!complete) return;
-    await api.editMeeting(requestOf(draft, start));
+    const codes = draft.codes === start.codes ? draft.codes : await wholeArea(draft.codes);
+    await api.editMeeting(requestOf({ ...draft, codes }, start));
     showToast({ title: '提交成功', icon: 'success' });
     markChanged();
     onSaved();
