@@ -1,4 +1,5 @@
 import { api } from './api';
+import { forgetUser } from './forgetUser';
 import { NavigationService } from './navigation/service';
 import { storage } from './storage';
 import { dispatch, store, UserActions } from './store';
@@ -15,10 +16,16 @@ export async function requireLogin(): Promise<boolean> {
   return signedIn;
 }
 
-/** Loads the signed-in user into the store. Never rejects: the caller goes on in any case. */
+/**
+ * Loads the signed-in user into the store, or empties it when their sign-in has expired. Never rejects: the caller goes
+ * on in any case.
+ */
 export async function loadUser(): Promise<UserDetail | undefined> {
   const asked = await token();
-  if (!asked) return undefined;
+  if (!asked) {
+    if (store.getState().user.detail.id) await forgetUser();
+    return undefined;
+  }
   const detail = await api.getUserDetail().catch(() => undefined);
   // A reply that comes after the user has signed out must not bring them back.
   if (!detail || (await token()) !== asked) return undefined;

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
 import type { MineStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
+import { storage } from '@/shell/storage';
 import { formatTime } from '@/widgets/data';
 import { newsOf } from '@/widgets/data/trace';
 import { OrderListTypeEnum, OrderStatusEnum } from '@/widgets/enums';
@@ -17,6 +18,7 @@ import {
   openApp,
   OWNER,
   press,
+  pull,
   scrollUntil,
   signIn,
   waitForRoute,
@@ -71,6 +73,14 @@ test('the personal centre shows what is the user’s, and forgets it with the us
   expect(await screen.findByText('登录 / 注册')).toBeTruthy();
   expect(screen.queryByText('5216.4')).toBeNull();
   expect(handles.requests('getMineStatistics')).toHaveLength(asked);
+});
+
+test('a sign-in that runs out while the app is open leaves a visitor, not an empty wallet', async () => {
+  await signIn(OWNER);
+  await openApp('Mine');
+  await storage.remove({ key: 'token' });
+  pull(await screen.findByText('店主'));
+  await screen.findByText('登录 / 注册');
 });
 
 test.each([BUYER, OWNER, CLERK, CAPTAIN])('the counters of %s agree with the pages behind them', async (user) => {
