@@ -24,6 +24,16 @@ test('a received order leaves its tab and can be reviewed', async () => {
   expect(asked()).toEqual([PAID, PAID, COMMENT]);
 });
 
+test('a refusal shows what has become of the order meanwhile', async () => {
+  await signIn();
+  await openApp('OrderList', { status: String(PAID) });
+  const refusal = hold('confirmOrder', { code: '000001', message: '订单已收货' });
+  fireEvent.click((await screen.findAllByText('确认收货'))[0]!);
+  await press('确认');
+  await refusal.release();
+  await waitFor(() => expect(asked()).toEqual([PAID, PAID]));
+});
+
 test('an unpaid order is paid, a deleted one is gone from the list', async () => {
   const { id } = await signIn();
   const [unpaid, next] = ordersOf(id).filter(({ status }) => status === UNPAY);

@@ -4,7 +4,7 @@ import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { Text } from '@/shell/text';
 import { CloseReasonOption, OrderStatusEnum, PayTypeList } from '@/widgets/enums';
-import { markChanged, useSubmit } from '@/widgets/hooks';
+import { markChanged, markRefused, useSubmit } from '@/widgets/hooks';
 import { useRecord } from '@/widgets/hooks/useRecord';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
@@ -21,7 +21,7 @@ import { ShippingDeadline } from './ShippingDeadline';
 export function AdminBusinessOrderDetail({ route }: ScreenProps<'AdminBusinessOrderDetail'>) {
   const { value: order, ...state } = useRecord(route.params.orderId, adminApi.getOrderDetail);
   const [close] = useSubmit(async (id: number, closeReason: number) => {
-    await adminApi.closeOrder({ id, closeReason });
+    await adminApi.closeOrder({ id, closeReason }).catch(markRefused);
     showToast({ title: '操作成功', icon: 'success' });
     markChanged();
   }, '');

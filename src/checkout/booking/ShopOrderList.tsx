@@ -7,6 +7,7 @@ import { itemsOf, toBooking } from '@/widgets/data/checkout';
 import { needsBooking } from '@/widgets/data/localServices';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderListTypeEnum, ShopOrderStatusList } from '@/widgets/enums';
+import { markRefused } from '@/widgets/hooks';
 import { afterPayment } from '../afterPayment';
 import { buttonsOf } from '../orders';
 import type { OrderKind } from '../orders/OrderKind';
@@ -34,7 +35,7 @@ const visits: OrderKind = {
     const ended = line && (await dealHasEnded(line));
     if (NavigationService.screen() !== from) return;
     if (ended) return toBooking(line.spuId);
-    const prepared = await api.payOrderWithWechatPay({ orderId: id });
+    const prepared = await api.payOrderWithWechatPay({ orderId: id }).catch(markRefused);
     if (NavigationService.screen() !== from) return;
     const paid = await payOrder(prepared, onPaid, (result) =>
       showToast({ title: result === 'cancelled' ? '已取消' : '支付失败' }),

@@ -10,7 +10,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, store, UserActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
-import { useSubmit } from '@/widgets/hooks';
+import { markRefused, useSubmit } from '@/widgets/hooks';
 import { afterPayment } from '../afterPayment';
 import type { Checkout } from './useCheckout';
 
@@ -83,7 +83,7 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
     } catch (error) {
       // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
       if (payType === PayTypeEnum.VIP_CARD) afterPayment();
-      throw error;
+      return markRefused(error);
     } finally {
       hideLoading(loading);
       setAsksPassword(false);

@@ -8,7 +8,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum } from '@/widgets/enums';
-import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, markRefused, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -57,7 +57,7 @@ function Buttons({ order, onReceived }: { order?: Order; onReceived: () => void 
   const navigation = useNavigation();
   const receive = useReceipt(onReceived);
   const [remove] = useSubmit(async ({ id }: Order) => {
-    await api.deleteOrders({ id });
+    await api.deleteOrders({ id }).catch(markRefused);
     showToast({ title: '删除成功', icon: 'success' });
     markChanged();
     if (!navigation.isFocused()) return;

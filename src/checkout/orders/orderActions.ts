@@ -4,7 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions } from '@/shell/store';
-import { markChanged, useSubmit } from '@/widgets/hooks';
+import { markChanged, markRefused, useSubmit } from '@/widgets/hooks';
 
 export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList'>) {
   dispatch(OrderActions.updateOrderSku({ ...orderSkuList[0], kind: orderSkuList.length }));
@@ -14,7 +14,7 @@ export function openTrace({ id, orderSkuList }: Pick<Order, 'id' | 'orderSkuList
 /** Asks whether the goods have arrived, and tells the server. */
 export function useReceipt(onReceived?: () => void) {
   const [receive] = useSubmit(async (orderId: Id) => {
-    await api.confirmOrder({ orderId });
+    await api.confirmOrder({ orderId }).catch(markRefused);
     showToast({ title: '已确认收货', icon: 'success' });
     markChanged();
     onReceived?.();

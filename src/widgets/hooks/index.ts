@@ -1,7 +1,7 @@
 // Only what most screens need: all that is named here is part of the start's script.
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
-export { markChanged, useRefreshFlag } from './useRefreshFlag';
+export { markChanged, markRefused, useRefreshFlag } from './useRefreshFlag';
 export { useRefocus } from './useRefocus';
 export { useSubmit } from './useSubmit';
 export { useCountdown } from './useCountdown';

@@ -1,10 +1,18 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { ApiError } from '@/shell/api';
+import { ResponseCode } from '@/shell/config';
 import { AppActions, dispatch, store } from '@/shell/store';
 import { useStableCallbacks } from './useStableCallbacks';
 
 /** Raises the refresh flag: data has changed that other open screens may show. */
 export const markChanged = () => dispatch(AppActions.setRefresh(true));
+
+/** For the `catch` of a change: when somebody else was quicker, what is displayed is out of date. */
+export function markRefused(error: unknown): never {
+  if (error instanceof ApiError && error.code === ResponseCode.FAIL) markChanged();
+  throw error;
+}
 
 const hasUser = () => !!store.getState().user.detail.id;
 

@@ -5,7 +5,7 @@ import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { FormPage } from '@/widgets/forms/FormPage';
-import { markChanged, useSubmit } from '@/widgets/hooks';
+import { markChanged, markRefused, useSubmit } from '@/widgets/hooks';
 import { useDraft } from '@/widgets/hooks/useDraft';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -28,7 +28,7 @@ export function RequestEditor({ type, record, line, address }: Subject & { type:
   const [submit] = useSubmit(async () => {
     const fault = faultOf(form, line);
     if (fault) return showToast({ title: fault, icon: 'fail' });
-    await api.editAfterSale({ id: record?.id, ...requestOf(form, line) });
+    await api.editAfterSale({ id: record?.id, ...requestOf(form, line) }).catch(markRefused);
     showToast({ title: '提交成功', icon: 'success' });
     markChanged();
     if (navigation.isFocused()) leaveForList();

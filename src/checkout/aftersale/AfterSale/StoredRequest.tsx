@@ -33,9 +33,11 @@ export function StoredRequest({ record, line, address, reload }: Props) {
   const { id, status } = record;
   const refunded = refundedOf(record);
   const [cancel] = useSubmit(async () => {
-    await api.cancelAfterSale({ id });
-    markChanged();
-    await reload();
+    await api.cancelAfterSale({ id }).finally(() => {
+      // Also after a refusal: the shop may have been quicker.
+      markChanged();
+      return reload();
+    });
     showToast({ title: '取消成功', icon: 'success' });
   }, '');
   const askToCancel = async () => (await confirmed(warning)) && cancel();

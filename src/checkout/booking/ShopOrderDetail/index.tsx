@@ -4,7 +4,7 @@ import { confirmed } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
-import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { markChanged, markRefused, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { Pending } from '@/widgets/loading/Pending';
 import { leave } from '@/widgets/navigation/leave';
@@ -21,7 +21,7 @@ export function ShopOrderDetail({ route, navigation }: ScreenProps<'ShopOrderDet
 
   const [cancel] = useSubmit(async () => {
     if (!(await confirmed('是否取消预约', { title: '确认' }))) return;
-    await api.cancelAppointment({ id: orderId });
+    await api.cancelAppointment({ id: orderId }).catch(markRefused);
     markChanged();
     await confirmed('已经成功取消预约！', { title: '提示', showCancel: false });
     leave(navigation);

@@ -11,7 +11,7 @@ import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { failedCheck, ValidationPatterns } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
-import { useSubmit } from '@/widgets/hooks';
+import { markRefused, useSubmit } from '@/widgets/hooks';
 import { caretDownIcon } from '@/widgets/icons/caret-down';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
@@ -41,7 +41,7 @@ function ShipForm({ id, navigation }: Pick<Props, 'navigation'> & { id: Id }) {
       [ValidationPatterns.isNumAlpha.test(logisticsNumber), '请填写正确的单号'],
     ]);
     if (fault) return showAlert(fault);
-    await api.mEditOrderLogistics({ id, logisticsCompany, logisticsNumber });
+    await api.mEditOrderLogistics({ id, logisticsCompany, logisticsNumber }).catch(markRefused);
     leaveSaved(navigation, '发货成功');
   }, '');
 

@@ -37,10 +37,12 @@ function Handling({ request, reload }: { request: AfterSaleRecord; reload: () =>
   const { text, decide, asks } = nextStep(request);
 
   const [carryOut, sending] = useSubmit(async (send: Decision['send']) => {
-    await send();
-    markChanged();
+    await send().finally(() => {
+      // Also after a refusal: the buyer may have been quicker.
+      markChanged();
+      return reload();
+    });
     showToast({ title: '操作成功', icon: 'success' });
-    await reload();
   }, '');
   // The next step's button takes the place of the one that was tapped.
   useTapShield(sending);
