@@ -53,7 +53,8 @@ export function useComments(relateId: Id) {
       changeThread(edit.rid, ({ replies }) => ({ replies: [...replies.filter((one) => one.id !== id), comment] }));
       setRepliesWritten((count) => count + 1);
     } else threads.add(asThread(comment));
-    setTarget(undefined);
+    // The viewer may have chosen another comment to answer by now.
+    setTarget((now) => (now === target ? undefined : now));
     showToast({ title: '评论成功', icon: 'success' });
   }
 

@@ -26,7 +26,8 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
   const [renewAddress] = useSubmit(async () => {
     if (!address?.id) return;
     const known = await api.getUserAddressList();
-    setPicked(known?.find(({ id }) => id === address.id) ?? null);
+    // Another one may have been picked by now.
+    setPicked((now) => (now === picked ? (known?.find(({ id }) => id === address.id) ?? null) : now));
   });
   const pickAddress = usePickedAddress(setPicked, renewAddress);
 
