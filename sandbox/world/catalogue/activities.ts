@@ -3,7 +3,7 @@ import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './demoGoods';
-import { findProduct, neatPrice } from './goods';
+import { findProduct, isOnSale, neatPrice } from './goods';
 import { packagePriceOf } from './packages';
 
 interface Period {
@@ -102,9 +102,10 @@ export function flashSlots(): FlashSale[] {
   );
 }
 
-/** The products of an activity that a list asks for. */
+/** The products of an activity that a list asks for, as far as they are still sold. */
 export const dealProducts = (spuIds: number[], { shopId, name }: ActivityFilters) =>
   spuIds
+    .filter(isOnSale)
     .flatMap((id) => findProduct(id) ?? [])
     .filter(({ spu }) => (!shopId || spu.tenantId === Number(shopId)) && spu.name.includes(name ?? ''));
 

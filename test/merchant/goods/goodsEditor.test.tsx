@@ -67,10 +67,11 @@ test.each([5, 203])('a save undoes nothing that others have changed since produc
   const { spu, skus } = productToChange(id);
   const changed = { price: 99.9, costPrice: 60.5, hidden: 1 };
   Object.assign(skus[0]!, changed);
-  spu.hidden = 1;
+  const renewed = { hidden: 1, imageList: 'new.png', description: '新到' };
+  Object.assign(spu, renewed);
   await save();
   expect(skus[0]).toMatchObject({ ...changed, name: '新标题' });
-  expect(spu.hidden).toBe(1);
+  expect(spu).toMatchObject({ ...renewed, name: '新标题' });
 });
 
 test('the picker rebuilds the rows only when it is confirmed; the cart keeps the old line as no longer sold', async () => {

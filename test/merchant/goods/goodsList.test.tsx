@@ -5,7 +5,9 @@ import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { handles } from '../../../sandbox/handles';
 import { cartOf } from '../../../sandbox/world/checkout/cart';
+import { dealProducts } from '../../../sandbox/world/catalogue/activities';
 import { findSku, findSpu, isOnSale } from '../../../sandbox/world/catalogue/goods';
+import { productToChange } from '../../../sandbox/world/merchant/goods/shelf';
 import {
   enter,
   fill,
@@ -58,6 +60,17 @@ test('the sheet follows the shelf state, buyers do too, and a deleted product is
   await waitFor(() => expect(screen.queryByText('编辑')).toBeNull());
 });
 
+test('what a colleague has taken off the shelf is not put back by a second tap', async () => {
+  await openApp('GoodsManagement');
+  await enter('搜索商品名称', '阿克苏');
+  await asked({ name: '阿克苏' });
+  await screen.findByText('下架');
+  productToChange(1).spu.hidden = 1;
+  await press('下架');
+  await screen.findByText('上架');
+  expect([findSpu(1)!.hidden, dealProducts([1, 3], {}).length]).toEqual([1, 1]);
+});
+
 test('the list shows what the editor has saved', async () => {
   await openApp('GoodsManagement');
   await enter('搜索商品名称', '阿克苏');
@@ -82,6 +95,21 @@ test('a price typed before the service rate is known is checked against it', asy
   await screen.findByText('修改成功');
   expect(findSku(302)).toMatchObject({ price: 50, costPrice: 45 });
   expect(findSpu(3)).toMatchObject({ minPrice: 50, maxPrice: 69.9 });
+});
+
+test('each save of a price leaves those that others have changed meanwhile', async () => {
+  await openApp('ModifyPrice', { id: 3 });
+  for (const [now, typed] of [
+    [201, '49.9'],
+    [202, '48.8'],
+  ] as const) {
+    const field = (await screen.findAllByLabelText('销售价'))[0]!;
+    productToChange(3).skus[1]!.price = now;
+    fireEvent.change(field, { target: { value: typed } });
+    await press('确认');
+    await waitFor(() => expect(findSku(301)!.price).toBe(Number(typed)));
+    expect(findSku(302)!.price).toBe(now);
+  }
 });
 
 test('a supply price of a mall product is asked for, refused, asked for again and passed', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import { colors } from '@/shell/colors';
@@ -9,7 +8,8 @@ import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { RemarkFlagList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
-import { useSubmit } from '@/widgets/hooks';
+import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { flagFillIcon } from '@/widgets/icons/flag-fill';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
@@ -26,8 +26,12 @@ const flagColors = ['#F53F3F', '#FF9F2E', '#07C160', '#2F7CF6', '#9B51E0'];
 export const OrderRemark = (props: Props) => <RemarkForm key={props.route.params.id} {...props} />;
 
 function RemarkForm({ route: { params }, navigation }: Props) {
-  const [flag, setFlag] = useState(params.flag == null ? undefined : Number(params.flag));
-  const [remark, setRemark] = useState(params.remark ?? '');
+  // The list may be hours old, and both are saved together: a new colour must not clear a colleague's note.
+  const { value: present } = useLoad(() => api.getOrderDetailForShop({ orderId: params.id }), []);
+  const stored = present ?? params;
+  const [typed, edit] = useDraft<{ remark?: string; flag?: number }>({});
+  const remark = typed.remark ?? stored.remark ?? '';
+  const flag = typed.flag ?? (stored.flag == null ? undefined : Number(stored.flag));
   const [submit] = useSubmit(async () => {
     await api.editOrderRemark({ ...params.order, id: params.id, remark, flag });
     leaveSaved(navigation, '修改成功');
@@ -45,7 +49,7 @@ function RemarkForm({ route: { params }, navigation }: Props) {
                 role="radio"
                 aria-checked={index === flag}
                 style={[styles.flag, index === flag && styles.chosen]}
-                onPress={() => setFlag(index)}
+                onPress={() => edit({ flag: index })}
               >
                 <Icon icon={flagFillIcon} size={16} color={flagColors[index]} />
                 <Text>{label}</Text>
@@ -62,7 +66,7 @@ function RemarkForm({ route: { params }, navigation }: Props) {
             maxLength={LONGEST}
             style={styles.area}
             value={remark}
-            onChangeText={setRemark}
+            onChangeText={(text) => edit({ remark: text })}
           />
           <Text style={styles.count}>
             {remark.length}/{LONGEST}

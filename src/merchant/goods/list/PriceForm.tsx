@@ -1,6 +1,7 @@
 import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SkuPrice, SkuPriceChange, SpuEditDetail } from '@/shell/api/app/merchant';
+import { api } from '@/shell/api';
+import type { MerchantSku, SkuPrice, SkuPriceChange, SpuEditDetail } from '@/shell/api/app/merchant';
 import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
@@ -11,7 +12,7 @@ import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
 import { SkuPriceCard } from '@/widgets/merchant/SkuPriceCard';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { isAboveCap, loadPriceRow, priceRange, typePrice, type CappedPrice } from '../model/prices';
+import { isAboveCap, loadPriceRow, priceRange, typePrice, withPresentPrices, type CappedPrice } from '../model/prices';
 import type { ServiceRate } from '../model/useServiceRate';
 import { SkuList } from './SkuList';
 
@@ -34,7 +35,9 @@ interface Props {
 
 export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send, children }: Props) {
   const skus = skuList ?? [];
-  const [rows, setRows] = useState(() => skus.map((sku) => loadPriceRow(sku, capped)));
+  const rowsOf = (list: MerchantSku[]) => list.map((sku) => loadPriceRow(sku, capped));
+  const [loaded, setLoaded] = useState(() => rowsOf(skus));
+  const [rows, setRows] = useState(loaded);
   const single = skus.length === 1;
   const { minPrice, maxPrice } = priceRange(skus);
 
@@ -47,9 +50,14 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
   });
   const [confirm] = useSubmit(async () => {
     const rate = await serviceRate.need();
-    const tooHigh = rows.findLast((row) => isAboveCap(row[capped], row.price, rate));
-    if (tooHigh) showToast({ title: `${tooHigh.specValues}${labels[capped]}异常`, icon: 'fail' });
-    else await send(rows);
+    const present = await api.getSpuEditDetail({ id: spu.id });
+    const changed = withPresentPrices(rows, loaded, rowsOf(present?.skuList ?? []));
+    const tooHigh = changed.findLast((row) => isAboveCap(row[capped], row.price, rate));
+    if (tooHigh) return showToast({ title: `${tooHigh.specValues}${labels[capped]}异常`, icon: 'fail' });
+    await send(changed);
+    setLoaded(changed);
+    // What was typed meanwhile stays.
+    setRows((now) => now.map((row, index) => (row === rows[index] ? changed[index]! : row)));
   });
 
   return (

@@ -28,6 +28,16 @@ export function loadPriceRow(sku: MerchantSku, capped: CappedPrice): SkuPriceCha
   return capped === 'changePrice' && !(Number(sku.changePrice) > 0) ? { ...row, changePrice: sku.costPrice } : row;
 }
 
+const PRICES = ['price', 'originalPrice', 'costPrice', 'changePrice'] as const;
+
+/** A save sends every price. One that wasn't typed must not undo what others have changed since it was `loaded`. */
+export const withPresentPrices = (rows: SkuPriceChange[], loaded: SkuPriceChange[], present: SkuPriceChange[]) =>
+  rows.map((row, index) => {
+    const now = present.find(({ id }) => id === row.id);
+    const typed = PRICES.filter((price) => row[price] !== loaded[index]![price]);
+    return now ? { ...now, ...Object.fromEntries(typed.map((price) => [price, row[price]])) } : row;
+  });
+
 const HIGHEST_PRICE = 100_000_000;
 
 const decimalsOf = (amount: Amount) => String(amount).split('.')[1]?.length ?? 0;

@@ -1,4 +1,4 @@
-import type { MerchantSpu, SpuEditRequest } from '@/shell/api/app/merchant';
+import type { SpuEditDetail, SpuEditRequest } from '@/shell/api/app/merchant';
 import type { SpuFeature } from '@/shell/api/app/product';
 import { parseJson } from '@/widgets/data/records';
 import { isInCents } from '@/widgets/data/validation';
@@ -55,12 +55,16 @@ function hiddenOf({ onShelf, stored }: Draft): number {
   return onShelf ? HiddenEnum.SHELVES : stored?.spu.hidden || HiddenEnum.MERCHANTS;
 }
 
-/** Nor does it put back what has been taken off since the product was loaded. */
-export function withPresentShelf(draft: Draft, present?: MerchantSpu): Draft {
-  const { stored, onShelf } = draft;
-  if (!stored || !present || onShelf !== !stored.spu.hidden) return draft;
-  const spu = { ...stored.spu, hidden: present.hidden };
-  return { ...draft, onShelf: !present.hidden, stored: { ...stored, spu } };
+/**
+ * A save writes every field. One that the merchant hasn't changed must not undo what happened since the product was
+ * loaded: it was taken off the shelf, or a colleague has uploaded other pictures.
+ */
+export function withPresentFields(draft: Draft, present?: SpuEditDetail | null): Draft {
+  if (!draft.stored || !present?.spu) return draft;
+  const before = loadDraft(draft.stored);
+  const fields = Object.keys(before) as (keyof Draft)[];
+  const changed = fields.filter((field) => JSON.stringify(draft[field]) !== JSON.stringify(before[field]));
+  return { ...draft, ...loadDraft(present), ...Object.fromEntries(changed.map((field) => [field, draft[field]])) };
 }
 
 /** The form doesn't show a slogan that stands only on the product, so nobody has meant to clear it. */

@@ -11,7 +11,7 @@ import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../../form/GreenButton';
 import type { Draft } from '../../model/draft';
 import { loadMatrix, withPresentFigures } from '../../model/matrix';
-import { faultsOf, requestOf, withPresentShelf } from '../../model/save';
+import { faultsOf, requestOf, withPresentFields } from '../../model/save';
 import type { ServiceRate } from '../../model/useServiceRate';
 import { BatchButtons } from '../../sku/BatchButtons';
 import { createMatrix, useMatrix } from '../../sku/matrixStore';
@@ -51,9 +51,9 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     const faults = faultsOf(draft, rows, rate);
     form.setFlags(faults.map(({ flag }) => flag));
     if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
-    const present = stored && !draft.isSkuChange ? await api.getSpuEditDetail({ id: stored.spu.id }) : null;
+    const present = stored && (await api.getSpuEditDetail({ id: stored.spu.id }));
     await api.editSpuAndSku(
-      requestOf(withPresentShelf(draft, present?.spu), withPresentFigures(rows, present?.skuList ?? [])),
+      requestOf(withPresentFields(draft, present), withPresentFigures(rows, present?.skuList ?? [])),
     );
     saved.current = true;
     leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');

@@ -51,7 +51,9 @@ function Goods({ type }: { type?: Id }) {
   }
 
   const [turnShelf, turning] = useSubmit(async (row: MerchantSpuRow) => {
-    await api.editProductHidden({ id: row.id });
+    // The server only toggles: what somebody else has just taken off would be back on sale.
+    const { spu = row } = (await api.getSpuEditDetail({ id: row.id })) ?? {};
+    if (!spu.hidden === !row.hidden) await api.editProductHidden({ id: row.id });
     showToast({ title: '修改成功', icon: 'success' });
     const hidden = row.hidden ? HiddenEnum.SHELVES : HiddenEnum.MERCHANTS;
     setChosen((now) => (now?.id === row.id ? { ...now, hidden } : now));
