@@ -169,6 +169,17 @@ test('a close before the echo gives the text back at once', async () => {
   expect(field.value).toBe('在吗');
 });
 
+test('a text that the service has trimmed counts as sent', async () => {
+  await openChat();
+  handles.silenceChat(true);
+  const field = await fill(FIELD, '好的 ');
+  await press('发送');
+  handles.silenceChat(false);
+  await act(async () => handles.writeChat({ from: BUYER, to: CLERK, content: '好的' }));
+  await passTime(8500);
+  expect([screen.queryByText(UNSENT), field.value]).toEqual([null, '']);
+});
+
 test('a text that fails after its chat has closed is in the input when it opens again', async () => {
   await openChat();
   handles.silenceChat(true);
@@ -241,6 +252,20 @@ test.each([
   expect(sent('im.chatPage')).toHaveLength(2);
   await write(CLERK, '回来啦');
   await screen.findByText('回来啦');
+});
+
+test('a phone whose clock is slow keeps what it displays when the chat gets a new socket', async () => {
+  await openChat();
+  await write(CLERK, '快到了');
+  await screen.findByText('快到了');
+  vi.setSystemTime(Date.now() - 60_000);
+  showApp('hidden');
+  handles.closeChatSockets();
+  await settle();
+  showApp('visible');
+  await passTime(1000);
+  expect(sent('im.chatPage')).toHaveLength(2);
+  screen.getByText('快到了');
 });
 
 test.each([

@@ -36,10 +36,12 @@ function answers(frame: ChatFrame | undefined, question: Question) {
   // A message has no id before the service has stored it.
   return (
     frame?.type === 'MESSAGE' &&
-    Number(frame.data.friendId) === Number(question.friendId) &&
-    frame.data.content === question.content
+    frame.data.type === question.type &&
+    Number(frame.data.friendId) === Number(question.friendId)
   );
 }
+
+const contentOf = (question: Question) => (question !== 'ping' && 'content' in question ? question.content : undefined);
 
 /** Android can't close a socket that is still connecting: that one is closed again as soon as it opens. */
 function close(socket: WebSocket) {
@@ -64,7 +66,11 @@ export function openSocket(chatToken = store.getState().user.detail.chatToken) {
     const parsed = parseJson<ChatFrame | null>(data, null);
     const frame = parsed?.type && parsed.data ? parsed : undefined;
     session.handlers?.onFrame(frame);
-    [...session.unanswered].find(({ question }) => answers(frame, question))?.settle(true);
+    const waiting = [...session.unanswered].filter(({ question }) => answers(frame, question));
+    // The service may have trimmed or masked a text: then it answers the oldest.
+    const exact =
+      frame?.type === 'MESSAGE' && waiting.find(({ question }) => contentOf(question) === frame.data.content);
+    (exact || waiting[0])?.settle(true);
   };
   socket.onerror = () => console.debug('chat socket: error');
   socket.onclose = ({ code, reason }) => {

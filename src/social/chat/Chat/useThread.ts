@@ -71,9 +71,10 @@ export function useThread(friendId: Id, borrow: boolean) {
 
   const { connection, isInFront, unreadChanged } = useConnection(
     {
-      // Pages end at this time: with an earlier one, messages written while the socket connected would be missed.
+      // Pages end at this time: with an earlier one, messages written while the socket connected would be missed. Where
+      // the phone's clock is slow, those on display are later than `now`.
       onOpen(now) {
-        form.current.endTime = now;
+        form.current.endTime = Math.max(now, latest.current.messages.at(-1)?.timestamp ?? 0);
         change((shown) => ({ ...shown, arrived: 0 }));
         ask(1);
       },
