@@ -55,10 +55,12 @@ test('the ranking agrees with the home, and keeps 30 of all shops', async () => 
   expect(screen.queryByText('店31')).toBeNull();
 });
 
-test('the level counts whole stars only', async () => {
+test('the level comes after another try, and counts whole stars only', async () => {
   await signIn(OWNER);
   findShop(1)!.overallStar = 4.99;
+  handles.next({ endpoint: 'getShop', status: 500 });
   await openApp('StoreLevel');
+  await press('加载失败，点击重试');
   await screen.findByText('4.99星');
   screen.getByLabelText('4颗星');
 });

@@ -10,6 +10,7 @@ import { Icon } from '@/widgets/icons/Icon';
 import { starFillIcon } from '@/widgets/icons/star-fill';
 import { Card } from '@/widgets/layout/Card';
 import { ListRow } from '@/widgets/lists/ListRow';
+import { RetryLine } from '@/widgets/loading/Retry';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 
 // The platform hasn't settled how it explains the level and its dimensions.
@@ -46,10 +47,18 @@ export function StoreLevel() {
         </View>
         <ListRow last title="等级说明" onPress={explain} />
       </Card>
-      <Card style={styles.card}>
-        <ListRow title="评级纬度" arrow={false} extra={<Text style={styles.note}>数据更新于 {shop?.updatedAt}</Text>} />
-        <Text style={styles.dimensions}>{UNEXPLAINED}</Text>
-      </Card>
+      {failed ? (
+        <RetryLine onPress={reload} />
+      ) : (
+        <Card style={styles.card}>
+          <ListRow
+            title="评级纬度"
+            arrow={false}
+            extra={<Text style={styles.note}>数据更新于 {shop?.updatedAt}</Text>}
+          />
+          <Text style={styles.dimensions}>{UNEXPLAINED}</Text>
+        </Card>
+      )}
     </ScrollView>
   );
 }
