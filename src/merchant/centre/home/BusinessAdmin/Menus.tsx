@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { contactPlatform } from '@/widgets/data/contact';
-import { BusinessEnum, NewShopTypeEnum, ProductType, SpuTypeEnum } from '@/widgets/enums';
+import { BusinessEnum, NewShopTypeEnum, ProductType } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
@@ -82,7 +82,7 @@ export function ToolsMenu({ shopType }: { shopType: number | undefined }) {
       title="店铺功能"
       perRow={5}
       entries={[
-        entry('发布商品', 'publish', () => navigate('GoodsEdit', { type: SpuTypeEnum.ORDINARY })),
+        entry('发布商品', 'publish', () => navigate('GoodsEdit', { type: ownGoods })),
         entry('商品管理', 'goods', goodsOf(ownGoods)),
         entry('订单管理', 'orders', () => navigate('BusinessOrderList', { shopType })),
         entry('账户提现', 'withdraw', () => navigate('BusinessWithdrawal')),
