@@ -8,6 +8,7 @@ import { store } from '@/shell/store';
 import { OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { findSetting } from '../../sandbox/world/merchant/store/bookingSettings';
+import { findSku } from '../../sandbox/world/catalogue/goods';
 import { orders } from '../../sandbox/world/checkout/orders/orders';
 import { unusedVouchers } from '../../sandbox/world/checkout/booking/vouchers';
 import {
@@ -158,6 +159,21 @@ test('a free event needs no WeChat, and ends with its poster', async () => {
   expect(sent('updateOrderNameAndPhone')).toEqual([]);
   await pressLabelled('关闭');
   await waitForRoute('ShopOrderList');
+});
+
+test('a price that the shop raises while the cashier is open is shown before it is charged', async () => {
+  await signIn();
+  await toCashier(FACIAL, '12:00');
+  await screen.findByText('128');
+  findSku(40101)!.price = 168;
+  await pay();
+  await screen.findByText('订单金额有变化，请重新确认');
+  await press('确定');
+  await screen.findByText('168');
+  simulation.answer = 'paid';
+  await pay();
+  await screen.findByText('支付成功');
+  expect(orders()[0]!.totalPayAmount).toBe(168);
 });
 
 test('without a booking the cashier sends nothing', async () => {

@@ -9,6 +9,7 @@ import { ActivityEnum, OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/wid
 import { handles } from '../../sandbox/handles';
 import { accounts } from '../../sandbox/world/account/accounts';
 import { addresses } from '../../sandbox/world/account/addresses';
+import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
 import { goBack, openApp, press, sent, settle, signIn, waitForRoute } from '../app';
 
@@ -106,6 +107,25 @@ test('the checkout counts with the points that are left, not with those last see
   fireEvent.click(await screen.findByLabelText('积分'));
   // 2 x 75.9, less a coupon of 12 and 10 points.
   await toPay('139.70');
+});
+
+test.each<[string, string, () => void]>([
+  ['the price', '143.00', () => void (findSku(103)!.price = 80)],
+  ['the freight', '150.80', () => void (findSpu(1)!.freightId = 4)],
+  ['the points, which another phone has spent', '139.70', () => void (accounts().users[0]!.coin = 10)],
+])('what changes while the checkout is open is shown before it is charged: %s', async (_, amount, change) => {
+  await signIn();
+  await checkout(apples);
+  fireEvent.click(await screen.findByLabelText('积分'));
+  await toPay('134.80');
+  change();
+  await press('提交订单');
+  await answer('订单金额有变化，请重新确认', '确定');
+  await toPay(amount);
+  simulation.answer = 'paid';
+  await press('提交订单');
+  await screen.findByText('支付成功');
+  expect(ordersOf(1)[0]!.totalPayAmount).toBe(Number(amount));
 });
 
 test('a payment that was begun in the order list leads back there, not to a second list', async () => {
@@ -265,7 +285,6 @@ test('a flash sale that ends in the checkout takes no money; its unpaid order is
   await answer('活动已结束', '确定');
   expect(unpaid).toMatchObject({ status: OrderStatusEnum.UNPAY, totalPayAmount: 27.9 });
 
-  act(() => toCheckout(itemsOf(unpaid.orderSkuList), unpaid.id));
   // 39.90 is enough for a coupon of 6.
   await toPay('33.90');
   await press('提交订单');

@@ -21,6 +21,7 @@ import { lineOf, makeOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
 import { refuseLapsed, refuseUnavailable, settle } from './orders/settlement';
 import { prepay } from './payments';
+import { keepQuote, refuseOtherPrice } from './quotes';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';
 
@@ -47,6 +48,8 @@ export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
   const skuList = linesOf(items.map((item) => asOffered(user.id, item)));
   const { tenantId, spuId } = skuList[0]!.sku;
   const { name, shopType } = sellerOf(tenantId);
+  const bargainRecord = bargainOf(user.id, skuList);
+  keepQuote(user.id, { lines: skuList, coin: user.coin, bargainRecord });
   return {
     address: addressesOf(user.id)[0],
     skuList,
@@ -56,7 +59,7 @@ export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
     tenantNickname: name,
     shopType,
     ...levelPackages,
-    bargainRecord: bargainOf(user.id, skuList),
+    bargainRecord,
     userVoucher: items[0]?.appointmentTime ? unusedVouchers(user.id).findLast((one) => one.spuId === spuId) : null,
   };
 }
@@ -97,6 +100,7 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   refuseUnavailable(order);
   const over = lines.find(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0));
   if (over) throw new Refusal(`每人限购${over.activity!.stock}件`);
+  refuseOtherPrice(user.id, { ...discounts, lines, province: address.province });
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);

@@ -44,7 +44,7 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   }, [items, focused, hadGoods]);
   // Going back from the sign-in leaves the checkout too: another try would only lead there again.
   useRefocus(() => {
-    if (failed && items.length) NavigationService.goBack();
+    if (failed && !value && items.length) NavigationService.goBack();
   });
   // An old order or the cart may hand over a local service, and only the reply tells whether its deal still runs.
   const detail = isComplete(value) ? value : undefined;
@@ -52,7 +52,7 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   useEffect(() => {
     if (toBook && focused) NavigationService.replace('ShopSpuDetail', { spuId: toBook });
   }, [toBook, focused]);
-  if (detail && !toBook) return <Checkout detail={detail} items={items} unpaidOrderId={unpaidOrderId} />;
+  if (detail && !toBook) return <Checkout {...{ detail, items, unpaidOrderId, reload }} />;
   const missing = !loading && !detail && items.length > 0;
   return <Pending loading failed={missing} reload={reload} skeleton={<ConfirmOrderSkeleton />} />;
 }
@@ -62,9 +62,16 @@ const isComplete = (detail?: ConfirmOrderDetail | null): detail is ConfirmOrderD
   !!detail?.skuList?.length &&
   detail.skuList.every((line) => line?.sku?.price != null && line.count > 0 && line.freight);
 
-function Checkout(props: { detail: ConfirmOrderDetail; items: OrderItem[]; unpaidOrderId?: Id }) {
-  const checkout = useCheckout(props.detail, props.items);
-  const payment = usePayment(checkout, props.unpaidOrderId);
+interface Props {
+  detail: ConfirmOrderDetail;
+  items: OrderItem[];
+  unpaidOrderId?: Id;
+  reload: () => Promise<void>;
+}
+
+function Checkout({ detail, items, unpaidOrderId, reload }: Props) {
+  const checkout = useCheckout(detail, items);
+  const payment = usePayment(checkout, reload, unpaidOrderId);
   return (
     <View style={CommonStyles.page}>
       <ScrollView

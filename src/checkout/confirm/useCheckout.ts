@@ -39,9 +39,12 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const cardPoint = useStore((state) => state.user.detail.cardPoint ?? 0);
   const exchangeOnly = detail.skuList.every(({ sku }) => sku.type === SpuTypeEnum.EXCHANGE);
 
-  const [lines, setLines] = useState(() =>
-    detail.skuList.map((line) => (isLocalDeal(detail, line.activity?.activityType) ? { ...line, count: 1 } : line)),
-  );
+  /** Of the lines that the buyer has changed. All else about them is as the server last told it. */
+  const [counts, setCounts] = useState<Record<number, number>>({});
+  const lines = detail.skuList.map((line, index) => ({
+    ...line,
+    count: isLocalDeal(detail, line.activity?.activityType) ? 1 : (counts[index] ?? line.count),
+  }));
   const [address, setAddress] = useState(detail.address);
   const [useCoin, setUseCoin] = useState(false);
   // Picked by hand, null for none. It is forgotten with every change that may bring a better one.
@@ -89,7 +92,7 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     stockOf: ({ sku, activity }: CheckoutLine) =>
       isLocalDeal(detail, activity?.activityType) ? 1 : ((activity?.activityType ? activity.stock : sku.stock) ?? 0),
     setCount(index: number, count: number) {
-      setLines(lines.map((line, at) => (at === index ? { ...line, count } : line)));
+      setCounts({ ...counts, [index]: count });
       setCoupon(undefined);
     },
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { shareMiniProgram } from '@/platform/wechat';
-import { api } from '@/shell/api';
+import { api, isRefusal } from '@/shell/api';
 import type { PayOrderReply } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { hideLoading, showAlert, showLoading, showModal, showNotice, showToast } from '@/shell/dialogs';
@@ -24,7 +24,7 @@ const leadTo: typeof NavigationService.navigate = (...route) => {
 };
 
 /** From "提交订单" to the page that follows the purchase. */
-export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
+export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpaidOrderId?: Id) {
   const { lines, address, price, payType, orderType } = checkout;
   const navigation = useNavigation();
   const amount = price.finalTotalPrice;
@@ -81,8 +81,10 @@ export function usePayment(checkout: Checkout, unpaidOrderId?: Id) {
         securityPassword: securityPassword ?? null,
       });
     } catch (error) {
+      // The next try is to start from what the goods cost by now.
+      if (isRefusal(error)) await reload();
       // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
-      if (payType === PayTypeEnum.VIP_CARD) afterPayment();
+      else if (payType === PayTypeEnum.VIP_CARD) afterPayment();
       return markRefused(error);
     } finally {
       hideLoading(loading);

@@ -30,6 +30,9 @@ export class ApiError extends Error {
   }
 }
 
+/** The server has understood the call, and says no: what the screen shows may have changed. */
+export const isRefusal = (error: unknown) => error instanceof ApiError && error.code === ResponseCode.FAIL;
+
 export interface ClientSettings {
   baseUrl: string;
   tokenKey: 'token' | 'adminToken';

@@ -6,7 +6,7 @@ import { adminGroups } from './admin';
 import { appGroups } from './app';
 import { createClient } from './client';
 
-export { ApiError } from './client';
+export { ApiError, isRefusal } from './client';
 
 export const api = createClient({
   baseUrl: config.apiUrl,

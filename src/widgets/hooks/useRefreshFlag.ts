@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { ApiError } from '@/shell/api';
-import { ResponseCode } from '@/shell/config';
+import { isRefusal } from '@/shell/api';
 import { AppActions, dispatch, store } from '@/shell/store';
 import { useStableCallbacks } from './useStableCallbacks';
 
@@ -10,7 +9,7 @@ export const markChanged = () => dispatch(AppActions.setRefresh(true));
 
 /** For the `catch` of a change: when somebody else was quicker, what is displayed is out of date. */
 export function markRefused(error: unknown): never {
-  if (error instanceof ApiError && error.code === ResponseCode.FAIL) markChanged();
+  if (isRefusal(error)) markChanged();
   throw error;
 }
 

@@ -7,10 +7,11 @@ import type { User } from '../../account/accountRecord';
 import { returnStock } from '../../catalogue/goods';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { refundable } from '../aftersale/afterSaleRecord';
-import { makeBooking, type KeptOrder } from '../orders/orderRecord';
+import { lineOf, makeBooking, type KeptOrder } from '../orders/orderRecord';
 import { findOrder, orders } from '../orders/orders';
 import { refuseUnavailable, settle } from '../orders/settlement';
 import { prepay } from '../payments';
+import { refuseOtherPrice } from '../quotes';
 import { findVoucher, unusedVouchers } from './vouchers';
 
 /** Books one place at an hour. What a voucher pays for, or what is free, is settled at once. */
@@ -26,6 +27,7 @@ export function placeBooking(user: User, request: CreatePayOrderRequest): PayOrd
     order.spends.voucherId = voucher.id;
   }
   refuseUnavailable(order);
+  if (!byVoucher) refuseOtherPrice(user.id, { lines: [lineOf({ ...item, count: 1 })] });
   orders().unshift(order);
   if (order.totalPayAmount) return { orderId: order.id, ...prepay(() => settle(order)) };
   settle(order);

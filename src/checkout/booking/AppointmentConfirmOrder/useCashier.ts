@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { api } from '@/shell/api';
+import { api, isRefusal } from '@/shell/api';
 import type { AppointmentItem, OrderItem } from '@/shell/api/app/order';
 import { showNotice } from '@/shell/dialogs';
 import { dispatch, OrderActions } from '@/shell/store';
@@ -34,11 +34,16 @@ export function useCashier(booking: AppointmentItem, onPaid: (orderId: number) =
 
   const [pay, paying] = useSubmit(async () => {
     if (paid.current) return;
-    const reply = await api.createWechatPayOrder({
+    const order = {
       orderItemDTOList: [item],
       orderType: OrderTypeEnum.ONLINE_SELF,
       payType: byCard ? PayTypeEnum.EXCHANGE_CARD : PayTypeEnum.APP_WECHAT,
       userVoucherId: byCard ? card.id : null,
+    };
+    const reply = await api.createWechatPayOrder(order).catch((error) => {
+      // The price may have changed, or the card may have gone.
+      if (isRefusal(error)) void quote.reload();
+      throw error;
     });
     const success = () => onPaid(reply.orderId);
     if (byCard || !reply.prepayId) showNotice(byCard ? '支付成功' : '预约/报名成功', success);

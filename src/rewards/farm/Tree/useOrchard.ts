@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import { api, ApiError } from '@/shell/api';
+import { api, isRefusal } from '@/shell/api';
 import type { FruitTree } from '@/shell/api/app/farm';
-import { ResponseCode } from '@/shell/config';
 import { confirmed, showAlert, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { isUnknown } from '@/widgets/data/known';
@@ -61,7 +60,7 @@ export function useOrchard() {
       markChanged();
     } catch (error) {
       // The tree may have ripened unseen: it would be refused for ever, and never offer its harvest.
-      if (error instanceof ApiError && error.code === ResponseCode.FAIL) void reload();
+      if (isRefusal(error)) void reload();
       throw error;
     } finally {
       setCaring(undefined);
