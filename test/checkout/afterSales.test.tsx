@@ -141,27 +141,20 @@ test('a refund is paid once, and never more than the order has cost', async () =
 const { PAID, CLOSE } = OrderStatusEnum;
 
 // Free-order goods for 2 × 30 and 40, less 10 of discounts, with 5 of postage: 54 and 36 were paid for the lines.
-test.each<[string, [line: number, type: number, count: number, amount: number][], number, number[]]>([
-  [
-    'the postage',
-    [
-      [0, ONLY_REFUND, 2, 5],
-      [1, ONLY_REFUND, 1, 5],
-    ],
-    PAID,
-    [54, 36],
-  ],
+test.each<[string, boolean, [line: number, type: number, count: number, amount: number][], number, number[]]>([
   [
     'one piece of two',
+    true,
     [
       [0, RETURN_REFUND, 1, 27],
       [1, ONLY_REFUND, 1, 36],
     ],
     PAID,
-    [54],
+    [27],
   ],
   [
     'what was paid for each line',
+    false,
     [
       [0, ONLY_REFUND, 2, 54],
       [1, ONLY_REFUND, 1, 36],
@@ -171,6 +164,7 @@ test.each<[string, [line: number, type: number, count: number, amount: number][]
   ],
   [
     'less, for goods that came back',
+    true,
     [
       [0, RETURN_REFUND, 2, 50],
       [1, RETURN_REFUND, 1, 30],
@@ -178,8 +172,18 @@ test.each<[string, [line: number, type: number, count: number, amount: number][]
     CLOSE,
     [],
   ],
-  ['all the money on one line', [[0, ONLY_REFUND, 2, 95]], CLOSE, []],
-])('what a refund of %s leaves of an order and its subsidies', async (_, refunds, status, subsidies) => {
+  [
+    'less, for goods that were never sent',
+    false,
+    [
+      [0, RETURN_REFUND, 2, 50],
+      [1, RETURN_REFUND, 1, 30],
+    ],
+    PAID,
+    [4, 6],
+  ],
+  ['all the money on one line', false, [[0, ONLY_REFUND, 2, 95]], CLOSE, []],
+])('what a refund of %s leaves of an order and its subsidies', async (_, shipped, refunds, status, subsidies) => {
   await signIn();
   const order = ordersOf(1).find((one) => one.status === PAID && !one.shippedAt && one.orderSkuList.length === 2)!;
   const lines = order.orderSkuList;
@@ -187,6 +191,7 @@ test.each<[string, [line: number, type: number, count: number, amount: number][]
   Object.assign(lines[0]!, { price: 30, count: 2, spuType: SpuTypeEnum.NORMAL });
   Object.assign(lines[1]!, { price: 40, count: 1, spuType: SpuTypeEnum.NORMAL });
   queueFreeGoods(order);
+  if (shipped) handles.ship({ orderId: order.id });
 
   for (const [index, type, count, refundAmount] of refunds) {
     const line = lines[index]!;

@@ -169,13 +169,21 @@ it('sells a local service only for a booked time or while its deal runs', async 
   await expect(buy(deal(40801, ActivityEnum.BARGAIN, 14))).rejects.toThrow('活动已结束');
 });
 
-it('gives a bargain back with its closed order', async () => {
-  await signIn();
-  const orderItemDTOList = [{ skuId: 2901, count: 1, activityType: ActivityEnum.BARGAIN, activityId: 12 }];
-  const order = await buy(request(0, 0, { orderItemDTOList, bargainRecordId: 1 }));
-  expect(findBargain(1).status).toBe(1);
-  close(order);
-  expect(findBargain(1).status).toBe(0);
+function refundAll({ id: orderId, totalPayAmount: applyAmount, orderSkuList: [line] }: ReturnType<typeof findOrder>) {
+  requestAfterSale(1, { orderId, orderSkuId: line!.id, type: 0, count: line!.count, applyAmount } as AfterSaleRequest);
+  handles.finishAfterSale({ id: line!.afterSaleId! });
+}
+it.each([
+  ['closed', close],
+  ['refunded', refundAll],
+])('gives points and bargain back with an order that is %s before it was sent', async (_, end) => {
+  const user = await signIn();
+  const { coin } = user;
+  const orderItemDTOList = [{ skuId: 2901, count: 2, activityType: ActivityEnum.BARGAIN, activityId: 12 }];
+  const order = await buy(request(0, 0, { orderItemDTOList, bargainRecordId: 1, coinSettingId: 1 }));
+  expect([findBargain(1).status, user.coin]).toEqual([1, coin! - 100]);
+  end(order);
+  expect([findBargain(1).status, user.coin]).toEqual([0, coin]);
 });
 
 it('refunds no level package, as the level stays', async () => {

@@ -1,18 +1,14 @@
-import type { OrderSku } from '@/shell/api/app/order';
 import { CardTradeTypeEnum, CloseReasonOption, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../endpoints';
 import { timeText } from '../../state';
-import { dealStockOf } from '../catalogue/activities';
-import { returnStock } from '../catalogue/goods';
 import { refundable } from '../checkout/aftersale/afterSaleRecord';
 import { cancelAfterSale, isOpen } from '../checkout/aftersale/afterSales';
-import { findVoucher, vouchers } from '../checkout/booking/vouchers';
+import { vouchers } from '../checkout/booking/vouchers';
 import type { KeptOrder } from '../checkout/orders/orderRecord';
-import { bargainOf, buyerOf, orders } from '../checkout/orders/orders';
+import { buyerOf, orders } from '../checkout/orders/orders';
+import { returnSpends } from '../checkout/orders/settlement';
 import { refuseLevelRefund } from '../membership/levels';
 import { moveOrderMoney } from '../merchant/centre/shopMoney';
-import { returnCoupon } from '../rewards/coupons';
-import { movePoints } from '../rewards/points';
 import { moveCardPoint } from '../wallet/balance';
 import { cancelFreeGoods } from '../wallet/freeOrders';
 
@@ -29,12 +25,6 @@ function refund(order: KeptOrder) {
   order.totalRefundAmount = order.totalPayAmount;
 }
 
-function restock(line: OrderSku) {
-  returnStock(line.skuId, line.count);
-  const deal = dealStockOf(line);
-  if (deal) Object.assign(deal, { sales: deal.sales - line.count, left: deal.left + line.count });
-}
-
 /** With a voucher goes the booking that was made with it. */
 function withdrawVouchers(order: KeptOrder, reason: number) {
   for (const voucher of vouchers().filter(({ orderId }) => orderId === order.id)) {
@@ -45,17 +35,11 @@ function withdrawVouchers(order: KeptOrder, reason: number) {
 }
 
 function undoPayment(order: KeptOrder, reason: number) {
-  const { orderSkuList, spends } = order;
+  const { orderSkuList } = order;
   refuseLevelRefund(orderSkuList);
   refund(order);
-  movePoints(buyerOf(order), spends.coin);
-  returnCoupon(order.id);
-  const bargain = bargainOf(order);
-  if (bargain) bargain.status = 0;
   withdrawVouchers(order, reason);
-  const voucher = findVoucher(spends.voucherId);
-  if (voucher) voucher.status = 0;
-  else orderSkuList.forEach(restock);
+  returnSpends(order);
   for (const { id } of orderSkuList) cancelFreeGoods(id);
   order.afterSales?.filter(isOpen).forEach(cancelAfterSale);
 }

@@ -1,4 +1,5 @@
 import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/user';
+import { DecimalMath } from '@/shell/money';
 import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { pictureUrl, soundUrl } from '../../address';
 import { Refusal } from '../../endpoints';
@@ -111,10 +112,19 @@ export function queueFreeGoods(order: KeptOrder) {
   }
 }
 
+const queuedGoods = (orderSkuId: number) =>
+  queueOf(RewardTypeEnum.SPU).find(({ goods }) => goods?.orderSkuId === orderSkuId);
+
 /** Goods that are refunded leave the queue. */
 export function cancelFreeGoods(orderSkuId: number) {
-  const reward = queueOf(RewardTypeEnum.SPU).find(({ goods }) => goods?.orderSkuId === orderSkuId);
+  const reward = queuedGoods(orderSkuId);
   if (reward) reward.state = 'cancelled';
+}
+
+/** Nobody is subsidised for what they have got back already. */
+export function lowerFreeGoods(orderSkuId: number, refunded: number) {
+  const reward = queuedGoods(orderSkuId);
+  if (reward) reward.amount = DecimalMath.sub(reward.amount, refunded);
 }
 
 export const freeOrderHandles = {

@@ -40,13 +40,17 @@ export function paidFor({ orderSkuList, totalPayAmount, totalFreight }: KeptOrde
   return div(Math.floor(div(mul(fen, goodsAmountOf([line])), goodsAmountOf(orderSkuList))), 100);
 }
 
+/** What a request has given back for its goods. Code 2 is the postage, which may be dearer than they are. */
+export const refundedGoods = ({ refundReason, refundAmount }: AfterSaleRecord) =>
+  refundReason === 2 ? 0 : (refundAmount ?? 0);
+
 /** All its pieces came back, or all its money did. After a smaller refund, such as the postage, it is still bought. */
 export function isRefunded(order: KeptOrder, line: OrderSku) {
   const record = order.afterSales?.find(({ orderSkuId }) => orderSkuId === line.id);
-  // Code 2 is the postage, which may be dearer than the goods.
-  if (!record?.refundAmount || record.refundReason === 2) return false;
-  const cameBack = record.type === AfterSaleTypeEnum.RETURN_REFUND && record.count === line.count;
-  return cameBack || record.refundAmount >= paidFor(order, line);
+  if (!record || !refundedGoods(record)) return false;
+  // What was never sent can't come back, whatever the buyer has chosen.
+  const returned = record.type === AfterSaleTypeEnum.RETURN_REFUND && !!order.logisticsNumber;
+  return (returned && record.count === line.count) || refundedGoods(record) >= paidFor(order, line);
 }
 
 /** Writes a refund down; it moves no money. An order of which no money or no line is left is closed. */

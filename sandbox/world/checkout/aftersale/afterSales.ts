@@ -16,12 +16,13 @@ import { clock, HOUR, timeText } from '../../../state';
 import { refuseLevelRefund } from '../../membership/levels';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { moveCardPoint } from '../../wallet/balance';
-import { cancelFreeGoods } from '../../wallet/freeOrders';
+import { cancelFreeGoods, lowerFreeGoods } from '../../wallet/freeOrders';
 import { withdrawVouchers } from '../booking/vouchers';
 import type { KeptOrder } from '../orders/orderRecord';
 import { buyerOf, findLine, findOrder, orders } from '../orders/orders';
 import { PARCEL_HOURS } from '../orders/parcels';
-import { addAfterSale, bookRefund, isRefunded, refundable } from './afterSaleRecord';
+import { returnSpends } from '../orders/settlement';
+import { addAfterSale, bookRefund, isRefunded, refundable, refundedGoods } from './afterSaleRecord';
 
 const { CANCEL, PROCESSING, REFUNDED, REJECT, CONFIRM } = AfterSaleStatusEnum;
 const { ONLY_REFUND, EXCHANGE } = AfterSaleTypeEnum;
@@ -139,8 +140,11 @@ export function finishAfterSale(record: AfterSaleRecord, { refundAmount, dealRem
     if (order.payType === PayTypeEnum.VIP_CARD)
       moveCardPoint(buyerOf(order), CardTradeTypeEnum.REFUND, amount, `订单${order.tradeNo}`);
     moveOrderMoney(order, -amount);
+    const unsent = order.status === OrderStatusEnum.PAID && !order.logisticsNumber;
     bookRefund(order, record, amount);
     withdrawBenefits(order);
+    lowerFreeGoods(record.orderSkuId, refundedGoods(record));
+    if (unsent && order.status === OrderStatusEnum.CLOSE) returnSpends(order);
   }
   decide(record, REFUNDED, dealRemark);
 }

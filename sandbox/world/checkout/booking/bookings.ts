@@ -4,12 +4,12 @@ import { OrderStatusEnum, PayTypeEnum, VerifyStatusEnum } from '@/widgets/enums'
 import { Refusal } from '../../../endpoints';
 import { timeText } from '../../../state';
 import type { User } from '../../account/accountRecord';
-import { returnStock } from '../../catalogue/goods';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { refundable } from '../aftersale/afterSaleRecord';
+import { cancelAfterSale, isOpen } from '../aftersale/afterSales';
 import { lineOf, makeBooking, type KeptOrder } from '../orders/orderRecord';
 import { findOrder, orders } from '../orders/orders';
-import { refuseUnavailable, settle } from '../orders/settlement';
+import { refuseUnavailable, returnSpends, settle } from '../orders/settlement';
 import { prepay } from '../payments';
 import { refuseOtherPrice } from '../quotes';
 import { findVoucher, unusedVouchers } from './vouchers';
@@ -59,9 +59,8 @@ export function cancelBooking(order: KeptOrder) {
   if (order.status !== OrderStatusEnum.PAID || !order.hashId) throw new Refusal('该预约不能取消');
   moveOrderMoney(order, -refundable(order));
   order.status = OrderStatusEnum.CANCEL;
-  const voucher = findVoucher(order.spends.voucherId);
-  if (voucher) voucher.status = 0;
-  else for (const { skuId, count } of order.orderSkuList) returnStock(skuId, count);
+  order.afterSales?.filter(isOpen).forEach(cancelAfterSale);
+  returnSpends(order);
 }
 
 export const bookingHandles = {

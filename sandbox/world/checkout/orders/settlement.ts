@@ -3,11 +3,11 @@ import { CardTradeTypeEnum, OrderStatusEnum, PayTypeEnum } from '@/widgets/enums
 import { Refusal } from '../../../endpoints';
 import { timeText } from '../../../state';
 import { dealStockOf } from '../../catalogue/activities';
-import { findSku, isSold, takeStock } from '../../catalogue/goods';
+import { findSku, isSold, returnStock, takeStock } from '../../catalogue/goods';
 import { refuseOverLimit } from '../../catalogue/packages';
 import { grantLevels } from '../../membership/levels';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
-import { spendCoupon, usableCoupons } from '../../rewards/coupons';
+import { returnCoupon, spendCoupon, usableCoupons } from '../../rewards/coupons';
 import { movePoints } from '../../rewards/points';
 import { moveCardPoint } from '../../wallet/balance';
 import { queueFreeGoods } from '../../wallet/freeOrders';
@@ -81,6 +81,24 @@ export function settle(order: KeptOrder) {
   moveOrderMoney(order, totalPayAmount);
   order.status = OrderStatusEnum.PAID;
   order.payTime = timeText();
+}
+
+function restock(line: OrderSku) {
+  returnStock(line.skuId, line.count);
+  const deal = dealStockOf(line);
+  if (deal) Object.assign(deal, { sales: deal.sales - line.count, left: deal.left + line.count });
+}
+
+/** An order ends before anything was used: all but the money is as it was before the payment. */
+export function returnSpends(order: KeptOrder) {
+  const { orderSkuList, spends } = order;
+  movePoints(buyerOf(order), spends.coin);
+  returnCoupon(order.id);
+  const bargain = bargainOf(order);
+  if (bargain) bargain.status = 0;
+  const voucher = findVoucher(spends.voucherId);
+  if (voucher) voucher.status = 0;
+  else orderSkuList.forEach(restock);
 }
 
 /** What people outside the app do with an order; for demos and tests. */
