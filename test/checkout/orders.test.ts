@@ -186,6 +186,14 @@ it.each([
   expect([findBargain(1).status, user.coin]).toEqual([0, coin]);
 });
 
+it('takes no payment that was begun for another amount', async () => {
+  await signIn();
+  const { orderId, prepayId } = await api.createWechatPayOrder(request(103, 1));
+  await api.createWechatPayOrder(request(103, 2, { unpaidOrderId: orderId }));
+  expect(() => handles.payWechat({ prepayId: prepayId! })).toThrow('订单金额有变化');
+  expect(findOrder(orderId).status).toBe(UNPAY);
+});
+
 it('refunds no level package, as the level stays', async () => {
   const user = await signIn();
   const order = await buy(request(levelPackages.partnerSpuId * 100 + 1, 1));

@@ -19,8 +19,7 @@ import { usableCoupons } from '../rewards/coupons';
 import { levelPackages } from '../catalogue/goods';
 import { lineOf, makeOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
-import { refuseLapsed, refuseUnavailable, settle } from './orders/settlement';
-import { prepay } from './payments';
+import { refuseLapsed, refuseUnavailable, settle, startPayment } from './orders/settlement';
 import { keepQuote, refuseOtherPrice } from './quotes';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';
@@ -104,7 +103,5 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);
-  // A payment that was begun earlier may still arrive: it pays the order as it is by then.
-  const started = payType === PayTypeEnum.APP_WECHAT && prepay(() => settle(findOrder(order.id)));
-  return { orderId: order.id, ...started };
+  return { orderId: order.id, ...(payType === PayTypeEnum.APP_WECHAT && startPayment(order)) };
 }

@@ -7,8 +7,7 @@ import { answer, paged, Refusal } from '../../../endpoints';
 import { bookedHours } from '../../../world/checkout/booking/bookedHours';
 import { cancelBooking } from '../../../world/checkout/booking/bookings';
 import { findOrder, orders } from '../../../world/checkout/orders/orders';
-import { refuseLapsed, refuseUnavailable, settle } from '../../../world/checkout/orders/settlement';
-import { prepay } from '../../../world/checkout/payments';
+import { refuseLapsed, refuseUnavailable, startPayment } from '../../../world/checkout/orders/settlement';
 import { lastPoints, shopGoods, shopPage, shopsAround } from '../../../world/catalogue/shops/shopPages';
 import { findShop } from '../../../world/catalogue/shops/shops';
 
@@ -37,7 +36,7 @@ export const bookings = answer(
       refuseUnavailable(unpaid);
       refuseLapsed(unpaid);
       unpaid.payType = PayTypeEnum.APP_WECHAT;
-      return { orderId: unpaid.id, ...prepay(() => settle(unpaid)) };
+      return { orderId: unpaid.id, ...startPayment(unpaid) };
     },
     updateOrderNameAndPhone({ id, name, phone }, { user }) {
       findOrder(id, user.id).contact = { name, phone };

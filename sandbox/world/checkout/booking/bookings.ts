@@ -9,8 +9,7 @@ import { refundable } from '../aftersale/afterSaleRecord';
 import { cancelAfterSale, isOpen } from '../aftersale/afterSales';
 import { lineOf, makeBooking, type KeptOrder } from '../orders/orderRecord';
 import { findOrder, orders } from '../orders/orders';
-import { refuseUnavailable, returnSpends, settle } from '../orders/settlement';
-import { prepay } from '../payments';
+import { refuseUnavailable, returnSpends, settle, startPayment } from '../orders/settlement';
 import { refuseOtherPrice } from '../quotes';
 import { findVoucher, unusedVouchers } from './vouchers';
 
@@ -29,7 +28,7 @@ export function placeBooking(user: User, request: CreatePayOrderRequest): PayOrd
   refuseUnavailable(order);
   if (!byVoucher) refuseOtherPrice(user.id, { lines: [lineOf({ ...item, count: 1 })] });
   orders().unshift(order);
-  if (order.totalPayAmount) return { orderId: order.id, ...prepay(() => settle(order)) };
+  if (order.totalPayAmount) return { orderId: order.id, ...startPayment(order) };
   settle(order);
   return { orderId: order.id };
 }

@@ -14,6 +14,7 @@ import { queueFreeGoods } from '../../wallet/freeOrders';
 import { refuseTakenHour } from '../booking/bookedHours';
 import { findVoucher, issueVouchers } from '../booking/vouchers';
 import { dropBought, hasLapsed } from '../cart';
+import { prepay } from '../payments';
 import { newHashId, type KeptOrder } from './orderRecord';
 import { bargainOf, buyerOf, findOrder, orders, ship } from './orders';
 import { newWaybill } from './parcels';
@@ -82,6 +83,14 @@ export function settle(order: KeptOrder) {
   order.status = OrderStatusEnum.PAID;
   order.payTime = timeText();
 }
+
+/** Through WeChat. It may end late, and then pays the order as it is by then, if that costs the same. */
+export const startPayment = ({ id, totalPayAmount }: KeptOrder) =>
+  prepay(() => {
+    const order = findOrder(id);
+    if (order.totalPayAmount !== totalPayAmount) throw new Refusal('订单金额有变化');
+    settle(order);
+  });
 
 function restock(line: OrderSku) {
   returnStock(line.skuId, line.count);
