@@ -3,9 +3,10 @@ import { expect, test } from 'vitest';
 import { adminApi, api, type AdminApi } from '@/shell/api';
 import { storage, WEEK } from '@/shell/storage';
 import { store } from '@/shell/store';
+import { AuditStatusEnum } from '@/widgets/enums';
 import { groups } from '../../sandbox/groups';
 import { handles } from '../../sandbox/handles';
-import { findSpu } from '../../sandbox/world/catalogue/goods';
+import { findProduct, findSpu } from '../../sandbox/world/catalogue/goods';
 import { findShop } from '../../sandbox/world/catalogue/shops/shops';
 import {
   enter,
@@ -165,6 +166,13 @@ test('nothing is decided on prices that are not displayed', async () => {
   expect(screen.queryByText(/^审核(通过|拒绝)$/)).toBeNull();
   await press('加载失败，点击重试');
   await screen.findByText('审核通过');
+
+  const { spu, skus } = findProduct(203)!;
+  skus[0]!.changePrice = 47;
+  await press('审核通过');
+  await screen.findByText('供货价有变化，请重新审核');
+  await screen.findByText('修改供货价(元)：47');
+  expect(spu.auditStatus).toBe(AuditStatusEnum.PENDING);
 });
 
 test('a supply price is refused once, with its reason, and the list then shows the decision', async () => {

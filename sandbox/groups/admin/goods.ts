@@ -3,7 +3,7 @@ import { HiddenEnum, PriceAuditEnum } from '@/widgets/enums';
 import { answer, paged, Refusal } from '../../endpoints';
 import { bySorts } from '../../world/catalogue/goods';
 import { editDetail } from '../../world/merchant/goods/publishing';
-import { auditPrices, productToChange, shelfRows, storedProduct } from '../../world/merchant/goods/shelf';
+import { auditPrices, productToAudit, productToChange, shelfRows } from '../../world/merchant/goods/shelf';
 
 export const adminGoods = answer(endpoints, {
   getSpuPage({ auditStatus, ...query }) {
@@ -22,7 +22,7 @@ export const adminGoods = answer(endpoints, {
     return null;
   },
 
-  getSpuEditDetail: ({ id }) => editDetail(storedProduct(id)),
+  getSpuEditDetail: ({ id }) => editDetail(productToAudit(id)),
   auditProduct({ spuId, type, message }) {
     auditPrices({ spuId, pass: Number(type) === PriceAuditEnum.PASS, message });
     return null;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { adminApi } from '@/shell/api';
+import { adminApi, isRefusal } from '@/shell/api';
 import type { PriceDecision } from '@/shell/api/admin/product';
 import type { MerchantSku } from '@/shell/api/app/merchant';
 import { colors } from '@/shell/colors';
@@ -36,7 +36,11 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
   const [asking, setAsking] = useState(false);
 
   const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
-    await adminApi.auditProduct({ spuId: id, ...decision });
+    await adminApi.auditProduct({ spuId: id, ...decision }).catch((error) => {
+      // The shop may ask for other prices by now.
+      if (isRefusal(error)) void reload();
+      throw error;
+    });
     leaveSaved(navigation, '操作成功');
   });
 

@@ -4,7 +4,7 @@ import { DecimalMath, type Amount } from '@/shell/money';
 import { isInCents } from '@/widgets/data/validation';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
-import { makeAllState } from '../../../state';
+import { lazyState, makeAllState } from '../../../state';
 import { findProduct, products, type Product } from '../../catalogue/goods';
 import { findShop } from '../../catalogue/shops/shops';
 
@@ -114,11 +114,26 @@ export function askForSupplyPrices(product: Product, rows: SkuPriceChange[]) {
   Object.assign(product.spu, { auditStatus: AuditStatusEnum.PENDING, auditMessage: null });
 }
 
+/** The supply prices that the operators were last shown, by product. Their decision names none. */
+const shownPrices = lazyState(() => new Map<number, string>());
+const askedPrices = (product: Product) =>
+  storedSkus(product)
+    .map(({ changePrice }) => changePrice)
+    .join();
+
+export function productToAudit(id: Id): Product {
+  const product = storedProduct(id);
+  shownPrices().set(product.spu.id, askedPrices(product));
+  return product;
+}
+
 /** The platform's decision on the supply prices that a shop has asked for. */
 export function auditPrices({ spuId, pass, message }: { spuId: Id; pass: boolean; message?: string }) {
   const product = productToChange(spuId);
   const { spu } = product;
   if (spu.auditStatus !== AuditStatusEnum.PENDING) throw new Refusal('该商品不在待审核状态');
+  const asked = askedPrices(product);
+  if ((shownPrices().get(spu.id) ?? asked) !== asked) throw new Refusal('供货价有变化，请重新审核');
   spu.auditStatus = pass ? AuditStatusEnum.PASS : AuditStatusEnum.REJECT;
   spu.auditMessage = message ?? null;
   if (pass) for (const sku of storedSkus(product)) sku.costPrice = sku.changePrice ?? sku.costPrice;
