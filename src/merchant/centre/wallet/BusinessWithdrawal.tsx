@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { ifKnown } from '@/widgets/data/known';
 import { passes } from '@/widgets/data/validation';
-import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
+import { markChanged, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { amountCheck, minimumCheck } from '@/widgets/ledger/amountChecks';
 import { MoneyForm } from '@/widgets/ledger/MoneyForm';
 import { useWithdrawSettings } from '@/widgets/ledger/useWithdrawSettings';
@@ -17,12 +17,13 @@ export function BusinessWithdrawal({ navigation }: ScreenProps) {
   const settings = useWithdrawSettings();
   const funds = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
   const { value: fund, failed, reload } = funds;
+  useRefreshFlag(reload);
   const [typed, setTyped] = useState('');
   const most = withdrawableOf(fund);
 
   const [send] = useSubmit(async (amount: string) => {
-    await api.mCreateTenantWithdraw({ amount });
-    markChanged();
+    // Also after a failure: perhaps only the reply was lost, and the shop would withdraw the amount again.
+    await api.mCreateTenantWithdraw({ amount }).finally(markChanged);
     if (navigation.isFocused()) NavigationService.replace('BillInfo');
     else showToast({ title: '提现申请已提交', icon: 'success' });
   }, '');

@@ -33,10 +33,12 @@ export function useCoinOrder(product: CoinProduct, detail: CoinProductReply, rel
 
   const [send] = useSubmit(async () => {
     const userAddressId = needsAddress ? (address?.id ?? null) : null;
-    const result = await api.createCoinOrder({ coinProductId: product.id, userAddressId, count });
-    void loadUser();
-    void reload();
-    markChanged();
+    const result = await api.createCoinOrder({ coinProductId: product.id, userAddressId, count }).finally(() => {
+      // Also after a failure: the offer may have changed, or only the reply was lost.
+      void loadUser();
+      void reload();
+      markChanged();
+    });
     if (product.type === CoinProductTypeEnum.LOTTERY && !result?.value)
       showModal({ title: '抽奖结果', content: '很遗憾，您未抽中~', showCancel: false });
     else if (navigation.isFocused()) NavigationService.navigate('CoinOrderList');
