@@ -64,8 +64,10 @@ export function plant(player: Player, saplingId: Id) {
   activate(player, id);
 }
 
-export function tend(player: Player, treeId: Id, care: keyof typeof growthPerKg, amount: number) {
+export function tend(player: Player, treeId: Id, care: keyof typeof growthPerKg, wanted: number) {
   const tree = findTree(player, treeId);
+  // Tasks also reward halves: the last of it may be less than the can holds.
+  const amount = Math.min(wanted, player[care] || wanted);
   if (!(amount > 0)) throw new Refusal('数量有误');
   if (tree.status === TreeStatusEnum.HARVEST) throw new Refusal('果树已长成，可以收获啦');
   if (care === 'water') moveSupply(player, 'water', Trade.USE, -amount);
