@@ -44,10 +44,11 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   }, [items, focused, hadGoods]);
   // Going back from the sign-in leaves the checkout too: another try would only lead there again.
   useRefocus(() => {
-    if (failed && !value && items.length) NavigationService.goBack();
+    if (failed && items.length) NavigationService.goBack();
   });
+  // After a failed reload the prices that are known may be old.
+  const detail = !failed && isComplete(value) ? value : undefined;
   // An old order or the cart may hand over a local service, and only the reply tells whether its deal still runs.
-  const detail = isComplete(value) ? value : undefined;
   const toBook = detail?.skuList.find(({ sku, activity }) => needsBooking(sku.type, activity?.activityType))?.sku.spuId;
   useEffect(() => {
     if (toBook && focused) NavigationService.replace('ShopSpuDetail', { spuId: toBook });
