@@ -19,6 +19,7 @@ function complaint(file, source) {
   if (here && source.includes('../sandbox/')) return 'Nothing of the sandbox belongs in the app.';
   if (!here || here === 'root' || !(aliased || source.startsWith('.'))) return undefined;
   const there = roomOf(aliased ? path.join(src, source.slice(2)) : path.resolve(path.dirname(file), source));
+  if (there === 'widgets' && (here === 'shell' || here === 'platform')) return `src/${here} is below src/widgets.`;
   if (!there || ground.includes(there)) return undefined;
   if (there !== here) return `Only src/root may import from src/${there}: move what is shared to @/widgets.`;
   return aliased ? 'An area names its own files relatively.' : undefined;

@@ -24,7 +24,7 @@ const effects = [
 const warning = '确定要注销账户吗？注销后，账户将无法找回，账户内的资产将清空。请将资产妥善处置后，再注销！';
 
 /** Closes the account for good. */
-export function CloseUser({ navigation }: ScreenProps) {
+export function CloseUser({ navigation }: ScreenProps<'CloseUser'>) {
   const [close] = useSubmit(async () => {
     await api.closeUser();
     // Not only with the sign-out: the app may be ended before the notice is closed.

@@ -77,7 +77,7 @@ const sections = (nickname: string | undefined, phone: string): { title?: string
 ];
 
 /** The settings. The top shows the user as they were when the screen opened; the rows below follow the store. */
-export function Config({ navigation }: ScreenProps) {
+export function Config({ navigation }: ScreenProps<'Config'>) {
   const { value: user, failed, reload } = useLoad(api.getUserDetail, []);
   const nickname = useStore((state) => state.user.detail.nickname);
   const [leave] = useSubmit(() => signOut(navigation));

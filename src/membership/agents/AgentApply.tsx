@@ -21,7 +21,7 @@ function open({ id, name, pName }: Place) {
 }
 
 /** The first step of an application: a province, or a hot city. */
-export function AgentApply({ navigation }: ScreenProps) {
+export function AgentApply({ navigation }: ScreenProps<'AgentApply'>) {
   const [search, setSearch] = useState('');
   const scroller = useRef<ScrollView>(null);
   const hotHeight = useRef(0);

@@ -31,6 +31,7 @@ export function BalanceSubsidiary() {
   // The totals are those of all times, so they stay displayed while another day or period loads.
   const statistics = useLoad(() => api.getCardFlowStatistics({ type }), [type]);
   const ranking = useLoad(() => api.getCardFlowRecordRank({ type, date, timeType }), [type, date, timeType]);
+  // The platform has this page ask for the month too; nothing shows the reply yet.
   useLoad(() => api.getCardFlowCurrentMonth({ type }), [type]);
   const { count, total } = statistics.value?.totalStatisticsVO ?? {};
   const rows = rowsOf(ranking.value);

@@ -32,6 +32,13 @@ export interface ScreenProps<Name extends keyof AppRoutes = never> {
   navigation: NavigationProp<ParamListBase>;
 }
 
+/** `name`, unless its component takes the parameters of another route. */
+type Fitting<Name, Component> = Name extends keyof AppRoutes
+  ? Component extends (props: ScreenProps<Name>) => unknown
+    ? Name
+    : never
+  : Name;
+
 /** What several areas share is the last script of the page: the start doesn't wait for it, but the areas must. */
 const shared =
   typeof document === 'undefined' || document.readyState === 'complete'
@@ -47,7 +54,7 @@ export function screensOf<Screens extends object>(load: () => Promise<Screens>) 
     await shared;
     return (loaded ??= await load());
   };
-  const screen = (name: keyof Screens): ComponentType =>
+  const screen = <Name extends keyof Screens>(name: Fitting<Name, Screens[Name]>): ComponentType =>
     // Not with `lazy`: React keeps a spinner that it has shown for 300 ms, even when the screen is there after ten.
     function Screen(props) {
       const [screens, setScreens] = useState(loaded);

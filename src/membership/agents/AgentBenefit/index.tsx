@@ -22,7 +22,7 @@ const HEADER = 64;
 const withdraw = () => NavigationService.navigate('Withdrawal', { businessType: BusinessTypeEnum.USER });
 
 /** The home of a regional centre: its districts, their partners, and what they bring in. */
-export function AgentBenefit({ navigation }: ScreenProps) {
+export function AgentBenefit({ navigation }: ScreenProps<'AgentBenefit'>) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const home = useLoad(() => api.getAreaHomeStatistics(), []);

@@ -13,7 +13,7 @@ import { RetryLine } from '@/widgets/loading/Retry';
 import { withdrawableOf } from './fund';
 
 /** Asks the platform to pay out some of the shop's balance. */
-export function BusinessWithdrawal({ navigation }: ScreenProps) {
+export function BusinessWithdrawal({ navigation }: ScreenProps<'BusinessWithdrawal'>) {
   const settings = useWithdrawSettings();
   const funds = useLoad(() => api.mGetTenantFundInfo(), [], { onFocus: true });
   const { value: fund, failed, reload } = funds;

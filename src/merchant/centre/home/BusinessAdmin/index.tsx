@@ -33,7 +33,7 @@ async function load(tab: number, before?: MerchantHomeStatistics | null) {
 }
 
 /** The merchant's home: the shop with its money and figures, and the ways to every other screen of the centre. */
-export function BusinessAdmin({ navigation }: ScreenProps) {
+export function BusinessAdmin({ navigation }: ScreenProps<'BusinessAdmin'>) {
   const fundsChanged = useRef(false);
   const { chosen, choose, figures, stale, loading, failed } = useTabFigures(
     ALL_TIME,
