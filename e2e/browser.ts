@@ -5,7 +5,7 @@ import { startServer } from './server';
 
 const server = await startServer();
 afterAll(server.stop);
-export const { address } = server;
+export const { origin } = server;
 
 /** Scrolls the list in the middle of the page, away and back, until something shows. */
 export async function scrollToEnd(page: Page, until: Locator) {
@@ -27,7 +27,7 @@ export const handsOn = (page: Page) => ({
 
 /** See `sandbox/handles.ts`. */
 export async function handle<Reply>(name: string, argument?: unknown): Promise<Reply> {
-  const reply = await fetch(`${address}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
+  const reply = await fetch(`${origin}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
   return (await reply.json()) as Reply;
 }
 
@@ -49,8 +49,8 @@ export function openBrowser() {
 
   /** Without `user` it is the app's first start; with a demo user's phone, or null for a visitor, a later one. */
   async function openPage(path = '/', { user, permissions }: Phone = {}): Promise<Page> {
-    const storageState = user === undefined ? undefined : storageOf(address, await handle('phoneOf', user));
-    const context = await browser.newContext({ ...phone, baseURL: address, storageState, permissions });
+    const storageState = user === undefined ? undefined : storageOf(origin, await handle('phoneOf', user));
+    const context = await browser.newContext({ ...phone, baseURL: origin, storageState, permissions });
     const page = await context.newPage();
     page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => expect.unreachable(`The page has thrown: ${error.stack}`));

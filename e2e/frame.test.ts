@@ -3,7 +3,7 @@ import { scrollToEnd, openBrowser } from './browser';
 
 const { openPage, handle } = openBrowser();
 
-test('an address opens its screen above the tabs; its list pages by touch and survives a failed page', async () => {
+test('a URL opens its screen above the tabs; its list pages by touch and survives a failed page', async () => {
   const endpoint = 'getArticlePageByCatalog';
   await handle('next', { endpoint });
   await handle('next', { endpoint, status: 502, body: '<h1>502</h1>' });

@@ -2,7 +2,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, test, vi } from 'vitest';
 import { areaRoutes } from '@/root/tables';
-import { address, handle } from './browser';
+import { origin, handle } from './browser';
 import { launch, phone } from './chromium';
 import { arrange } from './routes/arrange';
 import { lookAtRest, prepare, start, type Replies } from './routes/inPage';
@@ -26,7 +26,7 @@ afterAll(() => browser.close());
 // A page that is used again has the app's code compiled already.
 const idle: Page[] = [];
 async function newPage() {
-  const page = await browser.newPage({ ...phone, baseURL: address });
+  const page = await browser.newPage({ ...phone, baseURL: origin });
   page.setDefaultTimeout(0);
   // Drawing pictures would keep the sandbox from answering.
   const session = await page.context().newCDPSession(page);
@@ -41,7 +41,7 @@ async function newPage() {
 
 async function open(page: Page, path: string, visit: Visit, replies: Replies) {
   const { via } = visit;
-  const scene = await arrange((url, init) => fetch(address + url, init), path, visit);
+  const scene = await arrange((url, init) => fetch(origin + url, init), path, visit);
   await page.evaluate(start, { ...scene, replies: via ? 'plain' : replies });
   const app = page.mainFrame().childFrames().at(-1)!;
   if (via) {

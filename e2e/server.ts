@@ -8,12 +8,12 @@ export async function startServer(build = process.env.DIST || 'dist') {
     env: { ...process.env, PORT: '0', DIST: build },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const address = await new Promise<string>((resolve, reject) => {
+  const origin = await new Promise<string>((resolve, reject) => {
     server.once('exit', () => reject(new Error('The sandbox has not started')));
     server.stdout.on('data', (printed) => {
       const [told] = /http:\/\/localhost:\d+/.exec(String(printed)) ?? [];
       if (told) resolve(told);
     });
   });
-  return { address, stop: () => void server.kill() };
+  return { origin, stop: () => void server.kill() };
 }

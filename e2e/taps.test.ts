@@ -66,8 +66,8 @@ test('the picture that moves up after a deletion survives the second tap', async
 test.each([
   ['tag', '/GoodsEdit?id=1', ['商品标签'], /^删除(?!第|主图|视频)/],
   ['district', '/AgentCEdit?id=330100', ['上城区', '拱墅区'], /^移除/],
-])('the %s that moves up after a deletion survives the second tap', async (_, address, taps, label) => {
-  const page = await openPage(address, { user: '13800000002' });
+])('the %s that moves up after a deletion survives the second tap', async (_, url, taps, label) => {
+  const page = await openPage(url, { user: '13800000002' });
   for (const text of taps) await page.getByText(text).click();
   const chips = page.getByLabel(label);
   await stopTime(page, chips.first());

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { Hono, type Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
-import { calledAt, uploadUrl } from './address';
+import { calledAt, uploadUrl } from './origin';
 import { receive, type Scene } from './calls';
 import { Refusal, type Call, type Mounted } from './endpoints';
 import { groups } from './groups';

@@ -11,7 +11,7 @@ import { exportWeb, startWeight } from './setup.mjs';
 const build = '.expo/bench';
 if (!process.argv.includes('keep') || !existsSync(build)) exportWeb(build);
 
-const { address, stop } = await startServer(build);
+const { origin, stop } = await startServer(build);
 process.once('exit', stop);
 const browser = await launch();
 const [BUYER, MERCHANT, CAPTAIN, OPERATOR] = ['13800000001', '13800000002', '13800000004', 'admin'];
@@ -21,12 +21,12 @@ const product = (page: Page, index: number) => page.getByRole('button', { name: 
 
 /** See `sandbox/handles.ts`. */
 async function handle<Reply>(name: string, argument: unknown) {
-  const reply = await fetch(`${address}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
+  const reply = await fetch(`${origin}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(argument) });
   return (await reply.json()) as Reply;
 }
 
 const phoneOf = async (user: string | null) =>
-  browser.newPage({ ...phone, baseURL: address, storageState: storageOf(address, await handle('phoneOf', user)) });
+  browser.newPage({ ...phone, baseURL: origin, storageState: storageOf(origin, await handle('phoneOf', user)) });
 
 async function open(path: string, user: string | null) {
   const page = await phoneOf(user);

@@ -3,7 +3,7 @@ import { bin, freePort, installPackages, start } from './setup.mjs';
 installPackages();
 const sandbox = `http://localhost:${await freePort(3100)}`;
 const app = `http://localhost:${await freePort(8081)}`;
-const portOf = (address) => new URL(address).port;
+const portOf = (url) => new URL(url).port;
 
 start(bin('tsx'), ['watch', '--clear-screen=false', 'sandbox/main.ts'], {
   PORT: portOf(sandbox),

@@ -4,25 +4,20 @@ import { AppRoot } from '@/root/AppRoot';
 import { NavigationService, navigationRef } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
 import { storage } from '@/shell/storage';
+import { BUYER } from '../sandbox/demoPhones';
 import { handles } from '../sandbox/handles';
 import { userOfPhone } from '../sandbox/world/account/accounts';
-import { setAddress } from './address';
+import { setUrl } from './url';
 import { passTime } from './clock';
 
 export { holdClock, passTime, settle, sleepFor } from './clock';
 export { hold, lastSent, sent } from './server';
-
-export const BUYER = '13800000001';
-/** Runs an online store and a local shop, and is a partner with commission. */
-export const OWNER = '13800000002';
-export const CLERK = '13800000003';
-/** Leads a team, is an anchor, hosts venues, and has a refused shop application. */
-export const CAPTAIN = '13800000004';
+export { BUYER, CAPTAIN, CLERK, OWNER } from '../sandbox/demoPhones';
 
 /** Starts the app as on every day but the first, at the URL of a route. */
 export async function openApp(route?: string, params?: object) {
   for (const [key, data] of Object.entries(handles.phoneOf())) await storage.save({ key, data });
-  if (route) setAddress(route, params);
+  if (route) setUrl(route, params);
   render(<AppRoot />);
   await vi.dynamicImportSettled();
   await waitFor(() => {

@@ -12,8 +12,8 @@ export class SandboxSocket {
   onclose: Handler<{ code: number; reason: string }> = null;
   private connection?: Connection;
 
-  constructor(address: string) {
-    const { pathname, searchParams } = new URL(address);
+  constructor(url: string) {
+    const { pathname, searchParams } = new URL(url);
     queueMicrotask(() => {
       const accept = socketServices[pathname]?.(Object.fromEntries(searchParams));
       if (!accept || this.readyState !== 0) return this.close();

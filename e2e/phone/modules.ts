@@ -92,11 +92,11 @@ function animations({ later }: Device) {
 function webSockets({ later, emit, network }: Device) {
   const sockets = new Map<number, SandboxSocket>();
   return {
-    connect(address: string, _protocols: unknown, _options: unknown, id: number) {
+    connect(url: string, _protocols: unknown, _options: unknown, id: number) {
       // A development bundle also calls its bundler.
-      if (address.includes(':8081')) return;
+      if (url.includes(':8081')) return;
       later(() => {
-        const socket = new SandboxSocket(address);
+        const socket = new SandboxSocket(url);
         socket.onopen = () =>
           later(() => {
             // Before this Android's module knows no socket to close.

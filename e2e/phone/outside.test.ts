@@ -1,7 +1,7 @@
 // What other apps and web pages can make the app do.
 import { expect, test } from 'vitest';
 import { handles } from '../../sandbox/handles';
-import { BUYER } from '../routes/visits';
+import { BUYER } from '../../sandbox/demoPhones';
 import { callsOf, openPhone, visit } from './open';
 
 test('a link from outside opens no screen, neither at the start nor later', async () => {

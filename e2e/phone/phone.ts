@@ -68,10 +68,10 @@ export interface Setup {
   /** A link from outside that starts the app. */
   link?: string;
   /** The screen to start at, by the URL that it has in the browser. */
-  address?: string;
+  url?: string;
 }
 
-export function createPhone(system: System, { stored = {}, link, address }: Setup) {
+export function createPhone(system: System, { stored = {}, link, url }: Setup) {
   /** Whatever the app has thrown or warned of. */
   const complaints = new Set<string>();
   const complain = (error: any) => void complaints.add(String(error?.stack ?? error));
@@ -108,9 +108,9 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
   }
 
   /** Switches the browser's URLs on for this one start. Going by way of the home tab would take twice as long. */
-  function startAt(address: string) {
+  function startAt(url: string) {
     const { linking } = exportsOf('src/root/linking.ts');
-    Object.assign(linking, { enabled: true, prefixes: ['test:/'], getInitialURL: () => `test:/${address}` });
+    Object.assign(linking, { enabled: true, prefixes: ['test:/'], getInitialURL: () => `test:/${url}` });
   }
 
   return {
@@ -128,7 +128,7 @@ export function createPhone(system: System, { stored = {}, link, address }: Setu
       Date.now = global.Date.now;
       scriptOf(system).runInContext(global);
       if (complaints.size) throw new Error([...complaints].join('\n'));
-      if (address) startAt(address);
+      if (url) startAt(url);
       global.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
       await clock.pass();
     },

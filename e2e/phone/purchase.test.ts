@@ -1,7 +1,7 @@
 // The main way through the app, from the sign-in to the paid order.
 import { expect, test } from 'vitest';
 import { handles } from '../../sandbox/handles';
-import { BUYER } from '../routes/visits';
+import { BUYER } from '../../sandbox/demoPhones';
 import { callsOf, openPhone } from './open';
 
 test('a buyer signs in, fills the cart, pays through WeChat and finds the order', async () => {

@@ -2,12 +2,12 @@
 import { expect, test } from 'vitest';
 import { app } from '../../sandbox/app';
 import { handles } from '../../sandbox/handles';
-import { BUYER, CAPTAIN } from '../routes/visits';
+import { BUYER, CAPTAIN } from '../../sandbox/demoPhones';
 import { callsOf, openPhone, system, visit } from './open';
 
 const sent = (endpoint: string) => handles.requests(endpoint).map(({ data }) => data as Record<string, string>);
 /** The files of this phone hold their own URL. */
-const uploaded = async (address: string) => (await app.request(address)).text();
+const uploaded = async (url: string) => (await app.request(url)).text();
 
 test('push waits for the consent, and the sign-in sends its id and keeps the token secret', async () => {
   const phone = await openPhone();

@@ -1,5 +1,6 @@
 import { user } from '@/shell/api/app/user';
-import { BUYER, type Ask, type Visit } from './visits';
+import { BUYER } from '../../sandbox/demoPhones';
+import type { Ask, Visit } from './visits';
 
 /** Calls the sandbox, by a path. */
 type Server = (path: string, init: RequestInit) => Response | Promise<Response>;
@@ -29,7 +30,7 @@ export async function arrange(server: Server, path: string, { as = BUYER, params
   const userDetail = kept.token && (await asUser(user.getUserDetail, undefined));
   const query = queryOf(typeof params === 'function' ? await params(ask) : params);
   return {
-    address: via?.address ?? `/${path}${query}`,
+    url: via?.url ?? `/${path}${query}`,
     stored: { ...kept, ...(await stored?.(ask)), ...(userDetail && { userDetail }) },
   };
 }

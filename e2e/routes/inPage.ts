@@ -13,8 +13,8 @@ declare global {
 }
 
 /** Starts the app afresh. In a frame: the browser's own work for a new page would take as long as the app's. */
-export function start({ address, ...scene }: Scene & { address: string }) {
-  const frame = Object.assign(document.createElement('iframe'), { src: address, name: JSON.stringify(scene) });
+export function start({ url, ...scene }: Scene & { url: string }) {
+  const frame = Object.assign(document.createElement('iframe'), { src: url, name: JSON.stringify(scene) });
   frame.style.cssText = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0';
   document.body.replaceChildren(frame);
   return new Promise((loaded) => frame.addEventListener('load', () => loaded(undefined)));
@@ -35,13 +35,13 @@ export function prepare() {
 
   globalThis.line = { replies, open: 0, ended: 0 };
   const send = fetch;
-  window.fetch = async (address, options) => {
-    if (!/\/(admin-)?api\//.test(String(address))) return send(address, options);
+  window.fetch = async (url, options) => {
+    if (!/\/(admin-)?api\//.test(String(url))) return send(url, options);
     line.open++;
     try {
       if (line.replies === 'failing') return new Response('<h1>502</h1>', { status: 502 });
       if (line.replies === 'empty') return Response.json({ code: '000000', message: '', value: null });
-      const reply = await send(address, options);
+      const reply = await send(url, options);
       await reply.clone().text();
       return reply;
     } finally {

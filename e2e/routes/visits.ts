@@ -10,6 +10,7 @@ import { order } from '@/shell/api/app/order';
 import { selection } from '@/shell/api/app/selection';
 import { splitList } from '@/widgets/data/records';
 import { OrderListTypeEnum, OrderStatusEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
+import { BUYER, CAPTAIN, CLERK, OWNER } from '../../sandbox/demoPhones';
 
 /** Calls the sandbox as the one who is signed in: for ids that the seed hands out. */
 export type Ask = <Request, Reply>(endpoint: Endpoint<Request, Reply>, data: Request) => Promise<Reply>;
@@ -26,12 +27,10 @@ export interface Visit<Params = object | undefined> {
    * For a screen that takes its subject from the store: a URL, and the button there that leads to the screen. `before`
    * is what must be tapped until that button works.
    */
-  via?: { address: string; press: string | RegExp; before?: [role: 'button' | 'checkbox', name: string][] };
+  via?: { url: string; press: string | RegExp; before?: [role: 'button' | 'checkbox', name: string][] };
 }
 
-export const BUYER = '13800000001';
 const OPERATOR = 'admin';
-export const CAPTAIN = '13800000004';
 
 async function shippedOrder(ask: Ask) {
   const query = { orderType: OrderListTypeEnum.USER, status: OrderStatusEnum.COMMENT, pageNo: 1, pageSize: 1 };
@@ -112,7 +111,7 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   Comment: { params: arrivedLine },
   AppointmentConfirmOrder: {
     via: {
-      address: '/ShopSpuDetail?spuId=472',
+      url: '/ShopSpuDetail?spuId=472',
       before: [
         ['button', '立即预约'],
         ['checkbox', '15:00 预约'],
@@ -120,7 +119,7 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
       press: '立即报名',
     },
   },
-  ConfirmOrder: { via: { address: '/OrderList', press: '去支付' } },
+  ConfirmOrder: { via: { url: '/OrderList', press: '去支付' } },
   ConfirmSuccess: { params: { type: SpuTypeEnum.EXCHANGE, price: 12.5 } },
   InvoiceAccountEdit: { params: { id: 3 } },
   InvoiceApply: { params: invoicedOrder },
@@ -130,10 +129,10 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   ShopOrderDetail: { params: paidBooking },
 
   // wallet
-  DirectCommission: { as: '13800000002' },
-  IncomeDetail: { as: '13800000002', params: { businessType: 0 } },
-  Revenue: { as: '13800000002' },
-  Withdrawal: { as: '13800000002', params: { businessType: 0 } },
+  DirectCommission: { as: OWNER },
+  IncomeDetail: { as: OWNER, params: { businessType: 0 } },
+  Revenue: { as: OWNER },
+  Withdrawal: { as: OWNER, params: { businessType: 0 } },
 
   // membership
   AgentAreaList: { as: CAPTAIN },
@@ -164,8 +163,8 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
     }),
   },
   Detail: { params: { type: 1 } },
-  VenueEdit: { as: '13800000004', params: { id: 1 } },
-  VenueLook: { as: '13800000004', params: { id: 1 } },
+  VenueEdit: { as: CAPTAIN, params: { id: 1 } },
+  VenueLook: { as: CAPTAIN, params: { id: 1 } },
 
   // social
   HomePage: { params: { userId: 2 } },
@@ -174,66 +173,66 @@ export const visits: { [Name in keyof AppRoutes]?: Visit<AppRoutes[Name]> } = {
   VideoDetail: { params: { id: 1 } },
   WindowPage: { params: { userId: 2 } },
   AnchorRoom: { as: CAPTAIN, params: { id: 1 } },
-  Chat: { via: { address: '/History', press: /丰收姐/ } },
-  NoticeSys: { as: '13800000002' },
+  Chat: { via: { url: '/History', press: /丰收姐/ } },
+  NoticeSys: { as: OWNER },
   Room: { params: { id: 1 } },
 
   // merchant/centre
-  BusinessAdmin: { as: '13800000002' },
-  BusinessBill: { as: '13800000002' },
-  BusinessIncomeDetail: { as: '13800000002' },
-  BusinessWallet: { as: '13800000002' },
-  BusinessWithdrawal: { as: '13800000002' },
-  IndicatorDetails: { as: '13800000002' },
-  MemberList: { as: '13800000002' },
-  ShopSetting: { as: '13800000002' },
-  BusinessAfterSaleDetail: { as: '13800000002', params: shopAfterSale },
-  BusinessAfterSaleEdit: { as: '13800000002', params: shopAfterSale },
-  BusinessAfterSaleList: { as: '13800000002' },
-  BusinessOrderDetail: { as: '13800000002', params: async (ask) => ({ orderId: (await shopOrder(ask)).id }) },
-  BusinessOrderList: { as: '13800000002', params: { shopType: 1 } },
-  BusinessSipping: { as: '13800000002', params: shopOrder },
+  BusinessAdmin: { as: OWNER },
+  BusinessBill: { as: OWNER },
+  BusinessIncomeDetail: { as: OWNER },
+  BusinessWallet: { as: OWNER },
+  BusinessWithdrawal: { as: OWNER },
+  IndicatorDetails: { as: OWNER },
+  MemberList: { as: OWNER },
+  ShopSetting: { as: OWNER },
+  BusinessAfterSaleDetail: { as: OWNER, params: shopAfterSale },
+  BusinessAfterSaleEdit: { as: OWNER, params: shopAfterSale },
+  BusinessAfterSaleList: { as: OWNER },
+  BusinessOrderDetail: { as: OWNER, params: async (ask) => ({ orderId: (await shopOrder(ask)).id }) },
+  BusinessOrderList: { as: OWNER, params: { shopType: 1 } },
+  BusinessSipping: { as: OWNER, params: shopOrder },
   EmptyPage: { as: CAPTAIN, params: signUpCode },
-  OrderRemark: { as: '13800000002', params: shopOrder },
-  RecommendOrder: { as: '13800000002' },
-  BusinessLogin: { as: '13800000002', params: { loginType: 0 } },
+  OrderRemark: { as: OWNER, params: shopOrder },
+  RecommendOrder: { as: OWNER },
+  BusinessLogin: { as: OWNER, params: { loginType: 0 } },
 
   // merchant/goods
-  ChangePrice: { as: '13800000002', params: { id: 212 } },
-  GoodsDetail: { as: '13800000002', params: { id: 1 } },
-  GoodsEdit: { as: '13800000002', params: { id: 1 } },
-  GoodsManagement: { as: '13800000002' },
-  GoodsSku: { as: '13800000002', via: { address: '/GoodsEdit?id=1', press: /规格:5斤装,10斤装,/ } },
-  ModifyInventory: { as: '13800000002', params: { id: 1 } },
-  ModifyPrice: { as: '13800000002', params: { id: 1 } },
-  PosterUpload: { as: '13800000002', params: { id: 1 } },
-  ProductVideoUpload: { as: '13800000002', params: { id: 1 } },
-  ProductApplyDetail: { as: '13800000002', params: { id: 1, selectionApplyId: 12 } },
-  ProductApplyList: { as: '13800000002', params: { id: 12 }, stored: keptOffers },
-  PromotionData: { as: '13800000002', params: { id: 1 } },
-  SalesVolume: { as: '13800000002' },
-  SelectProductApply: { as: '13800000002' },
-  SelectProductList: { as: '13800000002' },
-  StoreLevel: { as: '13800000002' },
-  StoreRanking: { as: '13800000002' },
+  ChangePrice: { as: OWNER, params: { id: 212 } },
+  GoodsDetail: { as: OWNER, params: { id: 1 } },
+  GoodsEdit: { as: OWNER, params: { id: 1 } },
+  GoodsManagement: { as: OWNER },
+  GoodsSku: { as: OWNER, via: { url: '/GoodsEdit?id=1', press: /规格:5斤装,10斤装,/ } },
+  ModifyInventory: { as: OWNER, params: { id: 1 } },
+  ModifyPrice: { as: OWNER, params: { id: 1 } },
+  PosterUpload: { as: OWNER, params: { id: 1 } },
+  ProductVideoUpload: { as: OWNER, params: { id: 1 } },
+  ProductApplyDetail: { as: OWNER, params: { id: 1, selectionApplyId: 12 } },
+  ProductApplyList: { as: OWNER, params: { id: 12 }, stored: keptOffers },
+  PromotionData: { as: OWNER, params: { id: 1 } },
+  SalesVolume: { as: OWNER },
+  SelectProductApply: { as: OWNER },
+  SelectProductList: { as: OWNER },
+  StoreLevel: { as: OWNER },
+  StoreRanking: { as: OWNER },
 
   // merchant/store
-  ActivityList: { as: '13800000003' },
+  ActivityList: { as: CLERK },
   ApplicationStatus: { as: CAPTAIN },
-  BasicInformation: { as: '13800000002', params: { id: 1, afterSalePhone: '13700000001' } },
-  BusinessActivities: { as: '13800000003', params: { id: 4 } },
-  Certification: { as: '13800000002' },
+  BasicInformation: { as: OWNER, params: { id: 1, afterSalePhone: '13700000001' } },
+  BusinessActivities: { as: CLERK, params: { id: 4 } },
+  Certification: { as: OWNER },
   Cooperation: { params: { shopType: 0 } },
-  MyShop: { as: '13800000002' },
-  ShopInformation: { as: '13800000002' },
-  ShopName: { as: '13800000002', params: { id: 1, shopName: '禾田农场' } },
-  SoreManagement: { as: '13800000002' },
+  MyShop: { as: OWNER },
+  ShopInformation: { as: OWNER },
+  ShopName: { as: OWNER, params: { id: 1, shopName: '禾田农场' } },
+  SoreManagement: { as: OWNER },
   StoreInformation: { as: CAPTAIN, params: { shopType: 0 } },
-  StoreList: { as: '13800000003' },
-  StoreSettings: { as: '13800000003', params: { id: 401 } },
-  CustomerClassification: { as: '13800000002' },
-  CustomerEdit: { as: '13800000002', params: { id: 20 } },
-  CustomerList: { as: '13800000002' },
+  StoreList: { as: CLERK },
+  StoreSettings: { as: CLERK, params: { id: 401 } },
+  CustomerClassification: { as: OWNER },
+  CustomerEdit: { as: OWNER, params: { id: 20 } },
+  CustomerList: { as: OWNER },
 
   // backoffice
   AdminHome: { as: OPERATOR },

@@ -48,8 +48,8 @@ const drawn = new Map<string, Promise<Picture>>();
 const kept = 600;
 
 /** Answers every path: what no table knows gets a quiet drawing that fits its words. */
-export const drawPicture = (address: string): Promise<Picture> => {
-  const path = readable(address);
+export const drawPicture = (url: string): Promise<Picture> => {
+  const path = readable(url);
   const [, number, cents] = /^invoice\/(\d+)-(\d+)\.pdf$/.exec(path) ?? [];
   if (number) return Promise.resolve({ type: 'application/pdf', body: invoiceDocument(number, Number(cents)) });
   let picture = drawn.get(path);
@@ -64,10 +64,10 @@ export const drawPicture = (address: string): Promise<Picture> => {
   return picture;
 };
 
-const readable = (address: string) => {
+const readable = (url: string) => {
   try {
-    return decodeURIComponent(address);
+    return decodeURIComponent(url);
   } catch {
-    return address;
+    return url;
   }
 };

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { addressOf } from './fileBody.web';
+import { objectUrlOf } from './fileBody.web';
 import type { VideoRecorderProps } from './VideoRecorder';
 
 const video = { facingMode: 'environment', width: 640, height: 480 };
@@ -59,7 +59,7 @@ export function VideoRecorder({ flash, ref }: VideoRecorderProps) {
     async record(maxFileSize) {
       running.current = camera.current?.then((stream) => stream && start(stream, maxFileSize)).catch(() => undefined);
       const file = await (await running.current)?.file;
-      return file && preview.current ? addressOf(file) : undefined;
+      return file && preview.current ? objectUrlOf(file) : undefined;
     },
     stop: () => void running.current?.then((recording) => recording?.recorder.stop()),
   }));

@@ -6,7 +6,7 @@ const picked = new Map<string, Blob>();
  * An object URL for a file that the user has picked. It is never revoked: a form may show the file until it is sent,
  * and the file itself stays on the user's disk.
  */
-export function addressOf(file: Blob): string {
+export function objectUrlOf(file: Blob): string {
   const uri = URL.createObjectURL(file);
   picked.set(uri, file);
   return uri;

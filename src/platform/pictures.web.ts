@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { downloadFile } from './download.web';
 import { extensionOf } from './extension';
-import { addressOf } from './fileBody.web';
+import { objectUrlOf } from './fileBody.web';
 import type { PickedFile } from './pictures';
 
 /** Opens the browser's file chooser. */
@@ -29,7 +29,7 @@ async function load(uri: string): Promise<HTMLImageElement> {
 }
 
 const described = (file: Blob, name: string, width: number, height: number): PickedFile => ({
-  uri: addressOf(file),
+  uri: objectUrlOf(file),
   name,
   type: file.type,
   width,

@@ -1,4 +1,4 @@
-import { addressOf } from './fileBody.web';
+import { objectUrlOf } from './fileBody.web';
 import type { Recording } from './voice';
 
 /** In the browser's own format: few of them write AAC. */
@@ -14,7 +14,7 @@ export async function startRecording(): Promise<Recording> {
         recorder.stop();
         free();
         const file = await recorded;
-        return file.size ? addressOf(file) : undefined;
+        return file.size ? objectUrlOf(file) : undefined;
       },
     };
   } catch (error) {

@@ -1,14 +1,14 @@
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isWebAddress } from './webAddress';
+import { isWebUrl } from './webUrl';
 
 /** Opens an external URL in the browser; anything but http or https is ignored. */
 export function openWeb(url: string) {
-  if (isWebAddress(url)) Linking.openURL(url).catch(() => undefined);
+  if (isWebUrl(url)) Linking.openURL(url).catch(() => undefined);
 }
 
 /** iPhones also ask about the empty frames that a page fills by itself. */
-const mayLoad = (url: string) => isWebAddress(url) || url === 'about:blank' || url === 'about:srcdoc';
+const mayLoad = (url: string) => isWebUrl(url) || url === 'about:blank' || url === 'about:srcdoc';
 
 export interface WebPageProps {
   url: string;
@@ -18,7 +18,7 @@ export interface WebPageProps {
 
 /** A web page inside the app, as large as its container. */
 export function WebPage({ url, onMessage }: WebPageProps) {
-  if (!isWebAddress(url)) return null;
+  if (!isWebUrl(url)) return null;
   return (
     <WebView<object>
       source={{ uri: url }}

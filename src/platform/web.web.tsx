@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { WebPageProps } from './web';
-import { isWebAddress } from './webAddress';
+import { isWebUrl } from './webUrl';
 
 export function openWeb(url: string) {
-  if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
+  if (isWebUrl(url)) window.open(url, '_blank', 'noopener');
 }
 
 export function WebPage({ url, onMessage }: WebPageProps) {
@@ -16,7 +16,7 @@ export function WebPage({ url, onMessage }: WebPageProps) {
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
-  if (!isWebAddress(url)) return null;
+  if (!isWebUrl(url)) return null;
   return (
     <iframe ref={frame} src={url} title="网页" sandbox="allow-scripts allow-forms" style={{ flex: 1, border: 0 }} />
   );

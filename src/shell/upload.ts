@@ -4,7 +4,7 @@ import { hideLoading, showLoading } from './dialogs';
 import { storage } from './storage';
 
 /** Sends files to the file service, bypassing the API client: no failure is shown to the user. */
-async function send(address: string, field: string, files: LocalFile[], title: string | null): Promise<unknown> {
+async function send(url: string, field: string, files: LocalFile[], title: string | null): Promise<unknown> {
   const token = await storage.find<string>({ key: 'token' });
   if (!token) return undefined;
   const loading = title === null ? undefined : showLoading({ title });
@@ -12,7 +12,7 @@ async function send(address: string, field: string, files: LocalFile[], title: s
     const body = new FormData();
     for (const file of files) body.append(field, await fileBody(file));
     const headers = { Accept: 'application/json', Authorization: `Bearer ${token}` };
-    const reply = await fetch(address, { method: 'POST', headers, body });
+    const reply = await fetch(url, { method: 'POST', headers, body });
     const { code, value } = await reply.json();
     return reply.ok && code === ResponseCode.SUCCESS ? value : undefined;
   } catch {

@@ -6,7 +6,7 @@ import type { CouponItem } from '@/shell/api/app/discounts';
 import type { FreightRule, Sku } from '@/shell/api/app/product';
 import { navigationRef, NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
-import { addToCart } from '@/widgets/data/checkout';
+import { addToCart } from '@/widgets/navigation/checkout';
 import { handles } from '../../sandbox/handles';
 import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
 import { goBack, openApp, press, sent, signIn, sleepFor, waitForRoute } from '../app';

@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { api } from '@/shell/api';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
-import { addToCart } from '@/widgets/data/checkout';
 import { Regional } from '@/widgets/enums';
 import { buyLevelPackage, packagesOnSale } from '@/widgets/goods/packagesOnSale';
+import { addToCart } from '@/widgets/navigation/checkout';
 import { handles } from '../../sandbox/handles';
 import { hold, lastSent, openApp, press, pressLabelled, pressRole, sent, signIn, waitForRoute } from '../app';
 

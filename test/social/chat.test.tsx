@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, store, UserActions } from '@/shell/store';
 import { dealChatTime } from '@/social/chat/dealChatTime';
-import { contactPlatform, contactUser } from '@/widgets/data/contact';
+import { contactPlatform, contactUser } from '@/widgets/navigation/contact';
 import { handles } from '../../sandbox/handles';
 import {
   BUYER,

@@ -4,13 +4,13 @@ import { storage } from '@/shell/storage';
 import { store, UserActions } from '@/shell/store';
 import { getAreas } from '@/widgets/data/areas';
 import { orderCode, readCode, venueCode } from '@/widgets/data/codes';
-import { contactStore, contactUser } from '@/widgets/data/contact';
 import { getCouriers } from '@/widgets/data/couriers';
 import { addressLabel, parseJson, readSlots, soldCount, specLabel, splitList } from '@/widgets/data/records';
 import { activityPhase, dayBounds, formatTime, monthBounds, parseTime, timeAgo } from '@/widgets/data/time';
 import { transformFields } from '@/widgets/data/transformFields';
 import { failedCheck, isInCents, ValidationPatterns } from '@/widgets/data/validation';
 import * as enums from '@/widgets/enums';
+import { contactStore, contactUser } from '@/widgets/navigation/contact';
 import { holdClock, sleepFor } from '../app';
 
 test('labels are found by number and by text', () => {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { UserDetail } from '@/shell/api/app/user';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, DAY, newId, lazyState } from '../../state';
 import { claimCoupon, NEWCOMER } from '../rewards/coupons';

@@ -1,4 +1,4 @@
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { clock, DAY, lazyState } from '../../state';
 
 /** The demo user with the large team, who can open everything. */

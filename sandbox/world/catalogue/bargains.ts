@@ -3,7 +3,7 @@ import type { ActivityFilters, Sku } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
 import { parseTime } from '@/widgets/data/time';
 import { SpuTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, DAY, HOUR, newId, lazyState, timeText } from '../../state';
 import type { User } from '../account/accountRecord';

@@ -1,6 +1,6 @@
 import type { FrontCategory } from '@/shell/api/app/category';
 import { CategoryLevelEnum } from '@/widgets/enums';
-import { pictureUrl, videoUrl } from '../../address';
+import { pictureUrl, videoUrl } from '../../origin';
 import { lazyState } from '../../state';
 import { categories, type Good } from './demoGoods';
 

@@ -1,5 +1,5 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { nicknames } from './demoReviews';
 import { demoReview, findProduct } from './goods';

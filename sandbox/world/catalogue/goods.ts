@@ -2,7 +2,7 @@ import type { MerchantSku, MerchantSpu } from '@/shell/api/app/merchant';
 import type { Sku, Spu, SpuDetail, SpuFeature, SpuQuery } from '@/shell/api/app/product';
 import { soldCount } from '@/widgets/data/records';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, ShopTypeEnum, SpuTypeEnum } from '@/widgets/enums';
-import { pictureUrl, videoUrl } from '../../address';
+import { pictureUrl, videoUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { lazyState } from '../../state';
 import { categoryOfTrade, frontPath, secondLevelOf } from '../merchant/goods/backCategories';

@@ -3,7 +3,7 @@ import type { OrderSku } from '@/shell/api/app/order';
 import type { ComboPackage, PackageSku } from '@/shell/api/app/product';
 import { DecimalMath } from '@/shell/money';
 import { ActivityEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './demoGoods';

@@ -2,7 +2,7 @@ import type { InvoiceAccount, InvoiceApplication, InvoiceRequest, InvoiceRow } f
 import type { Id } from '@/shell/api/endpoint';
 import { DecimalMath } from '@/shell/money';
 import { OrderStatusEnum, OrderTypeEnum, PayTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { newId, lazyState } from '../../state';
 import { sumOf } from '../sums';

@@ -1,7 +1,7 @@
 import type { Banner } from '@/shell/api/app/home';
 import { config } from '@/shell/config';
 import { BannerSceneEnum as Scene } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { lazyState } from '../../state';
 import { link, searchLink } from './pages';
 

@@ -1,5 +1,5 @@
 import type { JobPosting } from '@/shell/api/app/common';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { lazyState } from '../../state';
 
 // title | salary | picture

@@ -1,6 +1,6 @@
 import type { PostMaterial } from '@/shell/api/app/web';
 import { OnePostTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { lazyState } from '../../state';
 import { findSpu } from '../catalogue/goods';
 

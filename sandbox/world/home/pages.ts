@@ -5,7 +5,7 @@ import type { BlockFeature, CustomPageBlock, CustomPageDetail } from '@/shell/ap
 import { config } from '@/shell/config';
 import type { MiniProgramLink } from '@/shell/links';
 import { CustomPageDataTypeEnum as Block, NavigationSceneEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { findSpu, isOnSale, rowOf } from '../catalogue/goods';
 import { coupons } from '../rewards/coupons';

@@ -1,5 +1,5 @@
 import type { BusinessCard, BusinessCardFields } from '@/shell/api/app/user';
-import { jpegAddress } from '@/widgets/data/codes';
+import { jpegUrl } from '@/widgets/data/codes';
 import { Refusal } from '../../endpoints';
 import { qrPicture } from '../../pictures/qrCode';
 import { lazyState } from '../../state';
@@ -32,7 +32,7 @@ function demoCard({ id, username }: User): BusinessCardFields | undefined {
     id,
     phone: username,
     wechat,
-    weChatQr: jpegAddress(qrPicture(wechat)),
+    weChatQr: jpegUrl(qrPicture(wechat)),
     description: signatures[id % signatures.length],
     mergerName: places[id % places.length],
     ...named[id],

@@ -1,6 +1,6 @@
 import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
 import { CoinProductTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, DAY, lazyState, timeText } from '../../state';
 import { findSpu } from '../catalogue/goods';

@@ -1,6 +1,6 @@
 import type { Venue } from '@/shell/api/app/meeting';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { daysAgo, HOUR, newId, timeText } from '../../state';
 import { CAPTAIN, FIRST_OF_CROWD } from '../account/crowd';
 import { places } from '../catalogue/shops/places';

@@ -1,6 +1,6 @@
 import type { Lottery, LotteryPrize, LotteryRecord } from '@/shell/api/app/lottery';
 import { CoinProductTypeEnum, DetailType, PrizeTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../address';
+import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, newId, lazyState, timeText } from '../../state';
 import type { User } from '../account/accountRecord';

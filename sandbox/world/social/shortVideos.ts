@@ -1,5 +1,5 @@
 import type { ShortVideo } from '@/shell/api/app/video';
-import { pictureUrl, videoUrl } from '../../address';
+import { pictureUrl, videoUrl } from '../../origin';
 import { daysAgo, lazyState, timeText } from '../../state';
 import { findSpu, rowOf } from '../catalogue/goods';
 

@@ -1,7 +1,7 @@
 import type { FreeOrderRewardRecord, RewardQueueEntry } from '@/shell/api/app/user';
 import { DecimalMath } from '@/shell/money';
 import { DetailType, RewardTypeEnum, SpuTypeEnum } from '@/widgets/enums';
-import { pictureUrl, soundUrl } from '../../address';
+import { pictureUrl, soundUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, daysAgo, lazyState, timeText } from '../../state';
 import { findUser } from '../account/accounts';

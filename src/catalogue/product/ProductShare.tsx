@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { api } from '@/shell/api';
 import type { SpuDetail } from '@/shell/api/app/product';
 import { useStore } from '@/shell/store';
-import { jpegAddress, splitList } from '@/widgets/data';
+import { jpegUrl, splitList } from '@/widgets/data';
 import { useLoad } from '@/widgets/hooks';
 
 const SharePanel = lazy(async () => ({ default: (await import('@/widgets/sharing/SharePanel')).SharePanel }));
@@ -20,7 +20,7 @@ export function ProductShare({ spu, visible, close }: { spu: SpuDetail; visible:
         title={spu.name}
         image={splitList(spu.imageList)[0]}
         price={spu.minPrice}
-        qrCode={jpegAddress(value)}
+        qrCode={jpegUrl(value)}
         textTwo="免单直播裂变，颠覆传统"
       />
     </Suspense>

@@ -7,10 +7,10 @@ import { showAlert, showNotice, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
 import { useTapShield } from '@/shell/TapShield';
-import { toBooking, toCheckout } from '@/widgets/data/checkout';
 import { needsBooking } from '@/widgets/data/localServices';
 import { ActivityEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
+import { toBooking, toCheckout } from '@/widgets/navigation/checkout';
 import { isIdle } from './rules';
 
 interface Intent {

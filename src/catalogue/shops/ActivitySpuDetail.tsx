@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '@/platform/web';
-import { isWebAddress } from '@/platform/webAddress';
+import { isWebUrl } from '@/platform/webUrl';
 import { api } from '@/shell/api';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -19,7 +19,7 @@ export function ActivitySpuDetail({ route }: ScreenProps<'ActivitySpuDetail'>) {
   const url = eventPageOf(value?.appointmentSetting);
   return (
     <View style={CommonStyles.page}>
-      {isWebAddress(url) ? <WebPage url={url} /> : <Pending {...state} emptyText="暂无活动介绍" />}
+      {isWebUrl(url) ? <WebPage url={url} /> : <Pending {...state} emptyText="暂无活动介绍" />}
       <RoundBackButton />
       <GradientButton
         text="立即报名"

@@ -7,13 +7,13 @@ import { palette } from '@/shell/palette';
 import { requireLogin } from '@/shell/session';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { contactStore } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
 import { ProgressBar } from '@/widgets/indicators/ProgressBar';
 import { Card } from '@/widgets/layout/Card';
 import { SafeEnd } from '@/widgets/layout/SafeEnd';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
 import { Pending } from '@/widgets/loading/Pending';
+import { contactStore } from '@/widgets/navigation/contact';
 import { leadOverPeers } from './scores';
 import { setFollowing, useStoreDetail } from './useStoreDetail';
 

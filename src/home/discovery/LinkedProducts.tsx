@@ -6,8 +6,8 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { addToCart } from '@/widgets/data/checkout';
 import { useSubmit } from '@/widgets/hooks';
+import { addToCart } from '@/widgets/navigation/checkout';
 
 interface Props {
   products?: LinkedProduct[] | null;

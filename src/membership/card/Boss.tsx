@@ -3,7 +3,7 @@ import { api } from '@/shell/api';
 import type { BossInviteCommission, BossInviteShop } from '@/shell/api/app/shop';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
-import { jpegAddress } from '@/widgets/data';
+import { jpegUrl } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
 import { rowsOf, yuan } from '@/widgets/data/replies';
 import { DetailType } from '@/widgets/enums';
@@ -37,7 +37,7 @@ const commissionColumns: Column<BossInviteCommission>[] = [
   { title: '备注', width: 30, render: ({ remark }) => twoLines(remark) },
 ];
 
-const loadCode = async () => jpegAddress(await api.getBossInviteQrcode());
+const loadCode = async () => jpegUrl(await api.getBossInviteQrcode());
 const toLedger = () => NavigationService.navigate('Bill', { type: DetailType.BOSS_INVITE_COMMISSION });
 
 /** The shops that the user has recommended to the platform, and the commission on their business. */

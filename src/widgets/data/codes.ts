@@ -23,4 +23,4 @@ export function readCode(text: string): Code | null {
 }
 
 /** The data URL of a QR picture that the server sent as the base64 text of a JPEG; "" when it sent none. */
-export const jpegAddress = (base64: string | null | undefined) => (base64 ? `data:image/jpeg;base64,${base64}` : '');
+export const jpegUrl = (base64: string | null | undefined) => (base64 ? `data:image/jpeg;base64,${base64}` : '');

@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
-import { openStore } from '../data/openStore';
+import { openStore } from '../navigation/openStore';
 import { ProductCardStyles } from '../styles/ProductCardStyles';
 import { PriceLabel } from './PriceLabel';
 

@@ -3,8 +3,8 @@ import type { HomeInfo } from '@/shell/api/app/home';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { store } from '@/shell/store';
-import { toCheckout } from '../data/checkout';
 import { DeletedEnum, HiddenEnum, OrderTypeEnum, Regional } from '../enums';
+import { toCheckout } from '../navigation/checkout';
 
 const levels = [
   { level: Regional.VIP, title: '会员', field: 'memberSpu' },

@@ -8,7 +8,7 @@ const options: CallOptions = { cookies: true };
 let newest: object | undefined;
 
 /** A captcha picture from its full URL. `options` go with the call that the captcha guards. */
-export function useCaptcha(address: string) {
+export function useCaptcha(url: string) {
   const [image, setImage] = useState<string>();
   const loading = useRef(false);
   const mine = useRef({});
@@ -19,14 +19,14 @@ export function useCaptcha(address: string) {
     loading.current = true;
     newest = mine.current;
     try {
-      const reply = await fetch(address, { credentials: 'include' });
+      const reply = await fetch(url, { credentials: 'include' });
       const { value } = (await reply.json()) as { value?: string };
       if (value) setImage(`data:image/jpeg;base64,${value}`);
     } catch {
       // The displayed picture stays.
     }
     loading.current = false;
-  }, [address]);
+  }, [url]);
 
   useFocusEffect(
     useCallback(() => {

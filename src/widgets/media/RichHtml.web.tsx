@@ -1,6 +1,6 @@
 import { createElement, useMemo, type CSSProperties, type ReactNode } from 'react';
 import { openWeb } from '@/platform/web';
-import { isWebAddress } from '@/platform/webAddress';
+import { isWebUrl } from '@/platform/webUrl';
 import { palette } from '@/shell/palette';
 import type { RichHtmlProps } from './RichHtml';
 
@@ -42,7 +42,7 @@ function propsOf(element: HTMLElement, tag: string): Record<string, unknown> | n
   const attribute = (name: string) => element.getAttribute(name) ?? undefined;
   if (tag === 'img') {
     const src = attribute('src')?.trim().replace(/^\/\//, 'https://') ?? '';
-    if (!isWebAddress(src) && !/^data:image\//i.test(src)) return null;
+    if (!isWebUrl(src) && !/^data:image\//i.test(src)) return null;
     const [width, height] = [attribute('width'), attribute('height')];
     return {
       src,
@@ -54,7 +54,7 @@ function propsOf(element: HTMLElement, tag: string): Record<string, unknown> | n
   }
   if (tag === 'a') {
     const url = attribute('href')?.trim() ?? '';
-    if (!isWebAddress(url)) return { style };
+    if (!isWebUrl(url)) return { style };
     const onClick = (event: Event) => {
       event.preventDefault();
       openWeb(url);

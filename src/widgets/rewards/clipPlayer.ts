@@ -1,11 +1,11 @@
 import { createSound, type Sound } from '@/platform/sound';
-import { isWebAddress } from '@/platform/webAddress';
+import { isWebUrl } from '@/platform/webUrl';
 
-type Address = string | null | undefined;
+type Url = string | null | undefined;
 
 /** Plays a list of clips round and round, one at a time. The next clip is loaded even while it is paused. */
 export function createClipPlayer() {
-  let addresses: Address[] = [];
+  let urls: Url[] = [];
   let index = 0;
   let playing = false;
   let clip: { sound: Sound; loaded: boolean } | undefined;
@@ -25,16 +25,16 @@ export function createClipPlayer() {
   }
 
   function skip() {
-    resting = ++misses >= addresses.length;
+    resting = ++misses >= urls.length;
     next();
   }
 
   async function load() {
-    if (clip || resting || !addresses.length) return;
-    if (index >= addresses.length) index = 0;
-    const address = addresses[index];
-    if (!address || !isWebAddress(address)) return skip();
-    const own = (clip = { sound: createSound(address), loaded: false as boolean });
+    if (clip || resting || !urls.length) return;
+    if (index >= urls.length) index = 0;
+    const url = urls[index];
+    if (!url || !isWebUrl(url)) return skip();
+    const own = (clip = { sound: createSound(url), loaded: false as boolean });
     const loaded = await own.sound.ready;
     if (clip !== own) return;
     if (!loaded) return skip();
@@ -46,8 +46,8 @@ export function createClipPlayer() {
 
   return {
     /** The clip under way goes on to its end, unless nothing is left to play. */
-    setClips(list: Address[]) {
-      addresses = list;
+    setClips(list: Url[]) {
+      urls = list;
       if (!list.length) drop();
       void load();
     },

@@ -3,7 +3,7 @@ import { Image, useWindowDimensions, View } from 'react-native';
 import { api } from '@/shell/api';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
-import { jpegAddress } from '../data';
+import { jpegUrl } from '../data';
 import { BannerSceneEnum } from '../enums';
 import { useLoad } from '../hooks';
 import { InvitePosterStyles } from '../styles/InvitePosterStyles';
@@ -13,7 +13,7 @@ import { PosterUser } from './PosterUser';
 export function useInvitation() {
   const { value: banners } = useLoad(() => api.getBanner({ scene: BannerSceneEnum.SHARE }), []);
   const { value: code } = useLoad(() => api.getInviteQrcode(), []);
-  return { image: banners?.[0]?.image, qrCode: jpegAddress(code) };
+  return { image: banners?.[0]?.image, qrCode: jpegUrl(code) };
 }
 
 interface Props {

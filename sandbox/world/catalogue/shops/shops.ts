@@ -1,7 +1,7 @@
 import type { TenantInfo } from '@/shell/api/app/product';
 import type { ShopSettings } from '@/shell/api/app/shop';
 import { NewShopTypeEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { daysAgo, lazyState, timeText } from '../../../state';
 import { localShops } from './demoLocalShops';
 import { stores } from './demoStores';

@@ -1,7 +1,7 @@
 import type { OrderComment, OrderCommentRequest } from '@/shell/api/app/afterPurchase';
 import type { OrderSku } from '@/shell/api/app/order';
 import { CommentStatusEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { newId, timeText } from '../../../state';
 import { findUser } from '../../account/accounts';
 import { addComment, dropComment } from '../../catalogue/comments';

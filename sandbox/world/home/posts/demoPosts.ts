@@ -1,6 +1,6 @@
 import type { BlogEdit } from '@/shell/api/app/blog';
 import { BlogTypeEnum, BrowseStatusEnum } from '@/widgets/enums';
-import { pictureUrl, videoUrl } from '../../../address';
+import { pictureUrl, videoUrl } from '../../../origin';
 import { goods } from '../../catalogue/demoGoods';
 import { postTags } from './tags';
 

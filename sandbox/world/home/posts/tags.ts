@@ -1,5 +1,5 @@
 import type { BlogTag } from '@/shell/api/app/blog';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { lazyState } from '../../../state';
 
 // A category with its icon, then its tags with theirs.

@@ -1,5 +1,5 @@
 import type { ShopAmountRow } from '@/shell/api/app/merchant';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { dealsOf } from './shopFigures';
 import { shops } from '../../catalogue/shops/shops';
 import { firstIndustries } from '../store/trades';

@@ -8,7 +8,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { splitList } from '@/widgets/data/records';
 import { ValidationPatterns } from '@/widgets/data/validation';
 import { ProductApplyDetailList, ProductApplyEnum } from '@/widgets/enums';
-import { pictureUrl, videoUrl } from '../../../address';
+import { pictureUrl, videoUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { daysAgo, newId, lazyState, timeText } from '../../../state';
 

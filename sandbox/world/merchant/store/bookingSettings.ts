@@ -2,7 +2,7 @@ import type { AppointmentSetting } from '@/shell/api/app/product';
 import { readSlots, type HourSlot } from '@/widgets/data/records';
 import { formatTime, parseTime } from '@/widgets/data/time';
 import { ShopTypeEnum } from '@/widgets/enums';
-import { pageUrl } from '../../../address';
+import { pageUrl } from '../../../origin';
 import { clock, DAY, lazyState } from '../../../state';
 import { localOffers, type LocalOffer } from '../../catalogue/shops/localOffers';
 import { findShop } from '../../catalogue/shops/shops';

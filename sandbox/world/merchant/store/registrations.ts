@@ -2,7 +2,7 @@ import type { ActivityFeature, ActivityRegister } from '@/shell/api/app/shop';
 import { parseJson } from '@/widgets/data/records';
 import { formatTime } from '@/widgets/data/time';
 import { AuditStatusEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { daysAgo, newId, lazyState } from '../../../state';
 import { DEMO_LOCAL_SHOP } from '../../catalogue/shops/shops';

@@ -1,7 +1,7 @@
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
 import { splitList } from '@/widgets/data/records';
 import { ApplyShopType, ShopApplyAuditEnum } from '@/widgets/enums';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { newId, lazyState, timeText } from '../../../state';
 import type { User } from '../../account/accountRecord';

@@ -2,7 +2,7 @@ import type { FarmExchange, FarmExchangeOrder, FarmProduct } from '@/shell/api/a
 import type { UserAddress } from '@/shell/api/app/order';
 import { DecimalMath } from '@/shell/money';
 import { FarmTypeEnum, TreeStatusEnum } from '@/widgets/enums/farm';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { daysAgo, newId, lazyState, timeText } from '../../../state';
 import { findAddress } from '../../account/addresses';

@@ -2,7 +2,7 @@ import type { Sapling } from '@/shell/api/app/farm';
 import type { Id } from '@/shell/api/endpoint';
 import { DecimalMath } from '@/shell/money';
 import { TreeStatusEnum } from '@/widgets/enums/farm';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { newId, lazyState } from '../../../state';
 import { moveSupply, Trade, type Player } from './players';

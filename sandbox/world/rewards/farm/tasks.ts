@@ -4,7 +4,7 @@ import { config } from '@/shell/config';
 import { formatTime } from '@/widgets/data/time';
 import { OrderStatusEnum, SpuTypeEnum } from '@/widgets/enums';
 import { FarmTaskKindEnum as Kind, FarmTypeEnum } from '@/widgets/enums/farm';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { clock, lazyState } from '../../../state';
 import { inviteesOf } from '../../account/people';

@@ -1,5 +1,5 @@
 import type { ChatContent } from '@/shell/api/chat';
-import { pictureUrl, soundUrl } from '../../../address';
+import { pictureUrl, soundUrl } from '../../../origin';
 import { agentId, PLATFORM } from './people';
 
 export interface DemoTalk {

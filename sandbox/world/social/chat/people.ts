@@ -1,5 +1,5 @@
 import type { MsgUser } from '@/shell/api/app/common';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { lazyState } from '../../../state';
 import type { User } from '../../account/accountRecord';
 import { accounts, findUser } from '../../account/accounts';

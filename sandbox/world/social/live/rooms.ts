@@ -1,6 +1,6 @@
 import type { AnchorRankRow } from '@/shell/api/app/anchor';
 import type { LiveRoomRow, RoomSpuRow } from '@/shell/api/app/room';
-import { pictureUrl } from '../../../address';
+import { pictureUrl } from '../../../origin';
 import { Refusal } from '../../../endpoints';
 import { lazyState } from '../../../state';
 import { findUser } from '../../account/accounts';

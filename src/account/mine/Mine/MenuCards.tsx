@@ -4,10 +4,10 @@ import { api } from '@/shell/api';
 import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch } from '@/shell/store';
-import { contactPlatform } from '@/widgets/data';
 import { PayLoginTypeEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { EntryCard, type Entry } from '@/widgets/layout/EntryCard';
+import { contactPlatform } from '@/widgets/navigation/contact';
 
 const { navigate } = NavigationService;
 

@@ -8,9 +8,9 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
-import { toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
+import { toCheckout } from '@/widgets/navigation/checkout';
 import { openDeal } from '../deals';
 
 const first = { gradientStart: '#FF7A5C', gradientEnd: '#FF2A41' };

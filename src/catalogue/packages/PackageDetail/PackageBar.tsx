@@ -7,14 +7,14 @@ import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { requireLogin } from '@/shell/session';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
-import { contactStore } from '@/widgets/data';
-import { toCheckout } from '@/widgets/data/checkout';
 import { ActivityEnum } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { chatCircleDotsIcon } from '@/widgets/icons/chat-circle-dots';
 import { exportIcon } from '@/widgets/icons/export';
 import { handbagSimpleIcon } from '@/widgets/icons/handbag-simple';
 import { FooterBar } from '@/widgets/layout/FooterBar';
+import { toCheckout } from '@/widgets/navigation/checkout';
+import { contactStore } from '@/widgets/navigation/contact';
 import { BarButton } from '../../product/BarButton';
 
 interface Props {

@@ -6,13 +6,13 @@ import type { ShopDetailReply } from '@/shell/api/app/shop';
 import { showModal, showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
-import { contactStore } from '@/widgets/data';
 import { markChanged, useSubmit } from '@/widgets/hooks';
 import { heartIcon } from '@/widgets/icons/heart';
 import { heartFillIcon } from '@/widgets/icons/heart-fill';
 import { phoneIcon } from '@/widgets/icons/phone';
 import { shareNetworkIcon } from '@/widgets/icons/share-network';
 import { FooterBar } from '@/widgets/layout/FooterBar';
+import { contactStore } from '@/widgets/navigation/contact';
 import { BarButton } from '../../product/BarButton';
 
 export function ShopBar({

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { jpegAddress, splitList } from '@/widgets/data';
+import { jpegUrl, splitList } from '@/widgets/data';
 import { useLoad } from '@/widgets/hooks';
 import { usePreviewer } from '@/widgets/hooks/usePreviewer';
 import { Pending } from '@/widgets/loading/Pending';
@@ -68,7 +68,7 @@ function ShopPage({ detail }: { detail: ShopDetailReply }) {
           title={shop.shopName}
           image={pictures[0]}
           sharePath={`pages/home/shopDetail?id=${shop.id}`}
-          qrCode={jpegAddress(invitation.value)}
+          qrCode={jpegUrl(invitation.value)}
           textTwo="扫一扫，参加活动，享折扣"
           bottomText="保存图片到手机相册后，将图片分享到您的圈子"
         />

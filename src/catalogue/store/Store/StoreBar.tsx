@@ -3,9 +3,9 @@ import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
 import { picture } from '@/shell/config';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { contactStore } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
+import { contactStore } from '@/widgets/navigation/contact';
 
 /** The recommended page above the products, or the products alone. */
 export type StoreView = 'recommend' | 'product';

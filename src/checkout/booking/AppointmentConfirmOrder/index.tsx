@@ -8,7 +8,7 @@ import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
-import { formatTime, jpegAddress } from '@/widgets/data';
+import { formatTime, jpegUrl } from '@/widgets/data';
 import { ShopSpuTypeEnum } from '@/widgets/enums';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad } from '@/widgets/hooks';
@@ -85,7 +85,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
             visible={showsPoster}
             handleClose={toOrders}
             user={user}
-            qrCode={jpegAddress(shareCode)}
+            qrCode={jpegUrl(shareCode)}
             image={spu.imageList[0] ?? ''}
             title={spu.name}
             price={spu.minPrice}

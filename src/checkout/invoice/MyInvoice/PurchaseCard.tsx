@@ -5,11 +5,11 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { itemsOf, toCheckout } from '@/widgets/data/checkout';
 import { OrderStatusEnum, OrderStatusList } from '@/widgets/enums';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
 import { Avatar } from '@/widgets/media/Avatar';
+import { itemsOf, toCheckout } from '@/widgets/navigation/checkout';
 import { OrderLine } from '@/widgets/orders/OrderLine';
 import { OrderListStyles } from '../../orders/OrderListStyles';
 

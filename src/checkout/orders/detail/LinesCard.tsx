@@ -6,12 +6,12 @@ import { dispatch, OrderActions } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { openStore } from '@/widgets/data/openStore';
 import { OrderStatusEnum } from '@/widgets/enums';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { storefrontIcon } from '@/widgets/icons/storefront';
 import { Card } from '@/widgets/layout/Card';
+import { openStore } from '@/widgets/navigation/openStore';
 import { OrderLine } from '@/widgets/orders/OrderLine';
 import { buttonStatus } from '../../orders';
 

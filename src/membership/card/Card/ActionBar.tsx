@@ -8,9 +8,9 @@ import { art } from '@/shell/config';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { contactUser } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
+import { contactUser } from '@/widgets/navigation/contact';
 import { copyContact, numberOf } from './contact';
 
 interface Props {

@@ -19,7 +19,7 @@ interface Props {
   isPlaying: boolean;
   /** Only where the avatar leads somewhere. */
   onAvatar?: () => void;
-  onShowImage: (address: string) => void;
+  onShowImage: (url: string) => void;
   onPlay: (message: ShownMessage) => void;
 }
 

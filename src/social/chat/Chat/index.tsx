@@ -58,7 +58,7 @@ function Conversation({ partner, borrow }: { partner: Partner; borrow: boolean }
   const { open, previewer } = usePreviewer();
   const list = useRef<MessageListHandle>(null);
   const { showImage, showShop } = useStableCallbacks({
-    showImage: (address: string) => open([address]),
+    showImage: (url: string) => open([url]),
     showShop: () => NavigationService.navigate('StoreData', { tenantId: partner.tenantId! }),
   });
 

@@ -16,14 +16,14 @@ export function useVoicePlayer() {
   }, []);
   useFocusEffect(useCallback(() => stop, [stop]));
 
-  async function play(address: string, again: boolean) {
-    const sound = (player.current = createSound(address));
+  async function play(url: string, again: boolean) {
+    const sound = (player.current = createSound(url));
     sound.onEnd = stop;
     // Before it has loaded: some browsers allow sound only within the tap.
     sound.play();
     if ((await sound.ready) || player.current !== sound) return;
     stop();
-    if (again) await play(address, false);
+    if (again) await play(url, false);
   }
 
   const { toggle } = useStableCallbacks({

@@ -4,8 +4,8 @@ import type { AnchorHome } from '@/shell/api/app/anchor';
 import type { Id } from '@/shell/api/endpoint';
 import { showToast } from '@/shell/dialogs';
 import { PillButton } from '@/widgets/buttons/PillButton';
-import { contactUser } from '@/widgets/data';
 import { useSubmit } from '@/widgets/hooks';
+import { contactUser } from '@/widgets/navigation/contact';
 
 interface Props {
   userId: Id;

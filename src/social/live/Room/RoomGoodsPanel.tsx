@@ -9,13 +9,13 @@ import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { IconButton } from '@/widgets/buttons/IconButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { addToCart } from '@/widgets/data/checkout';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { useLoad, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icons/Icon';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
 import { shoppingCartSimpleIcon } from '@/widgets/icons/shopping-cart-simple';
 import { PagedList } from '@/widgets/lists/PagedList';
+import { addToCart } from '@/widgets/navigation/checkout';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
 import { ringOf } from './look';
 

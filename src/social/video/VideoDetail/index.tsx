@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveToAlbum } from '@/platform/pictures';
-import { isWebAddress } from '@/platform/webAddress';
+import { isWebUrl } from '@/platform/webUrl';
 import { api } from '@/shell/api';
 import type { ShortVideo } from '@/shell/api/app/video';
 import { colors } from '@/shell/colors';
@@ -44,7 +44,7 @@ function Film({ video }: { video: ShortVideo }) {
   const [full, setFull] = useFullScreen();
   const { top } = useSafeAreaInsets();
   const { videoUrl = '' } = parseJson<{ videoUrl?: string }>(video.feature, {});
-  const playable = isWebAddress(videoUrl);
+  const playable = isWebUrl(videoUrl);
   return (
     <View style={[CommonStyles.page, playable && !full && { paddingTop: top }]}>
       {!playable && <BackBar />}

@@ -5,13 +5,13 @@ import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
-import { contactPlatform } from '@/widgets/data/contact';
 import { BusinessEnum, NewShopTypeEnum, ProductType } from '@/widgets/enums';
 import { useSubmit } from '@/widgets/hooks';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { Card } from '@/widgets/layout/Card';
 import { EntryCard, type Entry } from '@/widgets/layout/EntryCard';
+import { contactPlatform } from '@/widgets/navigation/contact';
 import { previewShop } from './previewShop';
 
 const { navigate } = NavigationService;

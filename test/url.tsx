@@ -20,13 +20,13 @@ function drawAfterNavigator(name: string) {
 }
 
 /** Puts a route into the address bar. A URL holds only strings, so the parameters are handed over as they are. */
-export function setAddress(name: string, params?: object) {
+export function setUrl(name: string, params?: object) {
   const route = { name, params };
   const isTab = ['Home', 'Shop', 'Mine'].includes(name);
   const state = { routes: isTab ? [{ name: 'Index', state: { routes: [route] } }] : [{ name: 'Index' }, route] };
   history.replaceState(null, '', linking.getPathFromState!(state, linking.config));
-  const address = location.pathname + location.search;
-  linking.getStateFromPath = (path, options) => (path === address ? state : getStateFromPath(path, options));
+  const url = location.pathname + location.search;
+  linking.getStateFromPath = (path, options) => (path === url ? state : getStateFromPath(path, options));
   onTestFinished(() => void delete linking.getStateFromPath);
   drawAfterNavigator(name);
 }

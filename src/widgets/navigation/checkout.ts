@@ -4,7 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { showAlert } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { AppActions, dispatch, OrderActions } from '@/shell/store';
-import { needsBooking } from './localServices';
+import { needsBooking } from '../data/localServices';
 
 /** Buys these goods, or pays for the unpaid order that they are in. The items reach the server as they are. */
 export function toCheckout(items: OrderItem[], unpaidOrderId?: Id) {
