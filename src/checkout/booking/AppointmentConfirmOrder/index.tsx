@@ -60,7 +60,7 @@ function Cashier({ booking }: { booking: AppointmentItem }) {
     <View style={CommonStyles.page}>
       <ScrollView>
         <View style={styles.head}>
-          <PriceLabel price={line ? unitPrice(line) : spu.minPrice} size="large" style={styles.price} />
+          <PriceLabel price={line?.sku ? unitPrice(line) : spu.minPrice} size="large" style={styles.price} />
           <Text style={styles.what} numberOfLines={2}>
             {spu.name}
           </Text>
