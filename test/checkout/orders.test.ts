@@ -169,6 +169,19 @@ it('sells a local service only for a booked time or while its deal runs', async 
   await expect(buy(deal(40801, ActivityEnum.BARGAIN, 14))).rejects.toThrow('活动已结束');
 });
 
+it('closes a local deal that waits for payment when its coupon has gone into another order', async () => {
+  await signIn();
+  const { couponList } = await api.getConfirmOrderDetail([{ skuId: 103, count: 2 }]);
+  const couponId = couponList!.find(({ tenantId }) => !tenantId)!.id;
+  const orderItemDTOList = [{ skuId: 40201, count: 1, activityType: ActivityEnum.FLASH_SALE, activityId: 2 }];
+  const deal = request(0, 0, { orderItemDTOList, orderType: OrderTypeEnum.ONLINE_SELF });
+  const { orderId } = await api.createWechatPayOrder({ ...deal, couponId });
+  await buy(request(103, 2, { couponId }));
+  await expect(api.payOrderWithWechatPay({ orderId })).rejects.toThrow('优惠券已使用或已失效，订单已关闭');
+  expect(findOrder(orderId).status).toBe(OrderStatusEnum.CLOSE);
+  expect((await buy(deal)).status).toBe(PAID);
+});
+
 function refundAll({ id: orderId, totalPayAmount: applyAmount, orderSkuList: [line] }: ReturnType<typeof findOrder>) {
   requestAfterSale(1, { orderId, orderSkuId: line!.id, type: 0, count: line!.count, applyAmount } as AfterSaleRequest);
   handles.finishAfterSale({ id: line!.afterSaleId! });

@@ -7,7 +7,7 @@ import { answer, paged, Refusal } from '../../../endpoints';
 import { bookedHours } from '../../../world/checkout/booking/bookedHours';
 import { cancelBooking } from '../../../world/checkout/booking/bookings';
 import { findOrder, orders } from '../../../world/checkout/orders/orders';
-import { refuseLapsed, refuseUnavailable, startPayment } from '../../../world/checkout/orders/settlement';
+import { closeUnlessPayable, startPayment } from '../../../world/checkout/orders/settlement';
 import { lastPoints, shopGoods, shopPage, shopsAround } from '../../../world/catalogue/shops/shopPages';
 import { findShop } from '../../../world/catalogue/shops/shops';
 
@@ -33,8 +33,7 @@ export const bookings = answer(
     payOrderWithWechatPay({ orderId }, { user }) {
       const unpaid = findOrder(orderId, user.id);
       if (unpaid.status !== OrderStatusEnum.UNPAY) throw new Refusal('订单已支付或已关闭');
-      refuseUnavailable(unpaid);
-      refuseLapsed(unpaid);
+      closeUnlessPayable(unpaid);
       unpaid.payType = PayTypeEnum.APP_WECHAT;
       return { orderId: unpaid.id, ...startPayment(unpaid) };
     },

@@ -50,6 +50,21 @@ export function refuseUnavailable(order: KeptOrder) {
   refuseTakenHour(orders(), order);
 }
 
+/**
+ * For an order that is paid as it stands, with no checkout to bring it up to date: once its deal or a discount has gone,
+ * every further try would be refused too. The refusal ends it, and the goods can be bought anew.
+ */
+export function closeUnlessPayable(order: KeptOrder) {
+  try {
+    refuseUnavailable(order);
+    refuseLapsed(order);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    Object.assign(order, { status: OrderStatusEnum.CLOSE, closeTime: timeText(), closeReason: 5 });
+    throw new Refusal(`${error.message}，订单已关闭`);
+  }
+}
+
 function sell(line: OrderSku) {
   takeStock(line.skuId, line.count);
   const deal = dealStockOf(line);
