@@ -3,7 +3,9 @@ import { CategoryLevelEnum, HiddenEnum } from '@/widgets/enums';
 import { answer } from '../../endpoints';
 import { banners } from '../../world/home/banners';
 import { frontCategories } from '../../world/catalogue/categories';
-import { findProduct, isSold, levelPackages, rowOf, tags } from '../../world/catalogue/goods';
+import { tags } from '../../world/catalogue/demoProducts';
+import { findProduct, isSold, rowOf } from '../../world/catalogue/goods';
+import { levelPackages } from '../../world/catalogue/productRecord';
 import { customPages, HOME_PAGE, navigation, zones } from '../../world/home/pages';
 
 function levelPackage(spuId: number) {

@@ -3,7 +3,8 @@ import { activityPhase } from '@/widgets/data/time';
 import { ActivityEnum } from '@/widgets/enums';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './demoGoods';
-import { findProduct, isOnSale, neatPrice } from './goods';
+import { findProduct, isOnSale } from './goods';
+import { neatPrice } from './productRecord';
 import { packagePriceOf } from './packages';
 
 interface Period {

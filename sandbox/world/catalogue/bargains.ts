@@ -17,7 +17,8 @@ import {
   type BargainActivity as Activity,
 } from './activities';
 import { nicknames } from './demoReviews';
-import { findSku, findSpu, neatPrice } from './goods';
+import { findSku, findSpu } from './goods';
+import { neatPrice } from './productRecord';
 
 /** One buyer's attempt to have a price cut. */
 interface BargainRecord extends Omit<BargainRecordDetail, 'nickname' | 'avatar' | 'helperCount' | 'hasBargain'> {

@@ -1,8 +1,8 @@
 import type { CommentStatistics, ProductComment } from '@/shell/api/app/product';
 import { pictureUrl } from '../../origin';
 import { clock, HOUR, lazyState, timeText } from '../../state';
-import { nicknames } from './demoReviews';
-import { demoReview, findProduct } from './goods';
+import { demoReview, nicknames } from './demoReviews';
+import { findProduct } from './goods';
 
 interface Comment extends ProductComment {
   /** Given by the platform for a buyer who stayed silent. */

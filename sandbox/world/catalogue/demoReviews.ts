@@ -1,3 +1,5 @@
+import { localOffers, visitReviews } from './shops/localOffers';
+
 const told: Record<number, string> = {
   5: `
 包装很严实，打开的时候一点都没坏，比想象中还要好，家里人都说值。
@@ -73,7 +75,15 @@ const allReviews = Object.entries(told).flatMap(([star, texts]) =>
     .map((content) => ({ star: Number(star), content })),
 );
 /** Shuffled in steps of seven, so that any few in a row are as mixed as real ones. */
-export const reviews = allReviews.map((_, i) => allReviews[(i * 7 + 30) % allReviews.length]!);
+const reviews = allReviews.map((_, i) => allReviews[(i * 7 + 30) % allReviews.length]!);
+
+const localIds = new Set(localOffers.map(({ id }) => id));
+
+/** Reviews of a product, the newest first, before anybody buys in this world. */
+export function demoReview(spuId: number, index: number) {
+  const told = localIds.has(spuId) ? visitReviews : reviews;
+  return told[(spuId * 13 + index) % told.length]!;
+}
 
 export const nicknames =
   '橘子汽水 山有木兮 小满 阿哲 一只西柚 晚风吹过 豆包妈妈 云边小卖部 林间小鹿 番茄炒蛋 老周爱钓鱼 半糖去冰 今天也要早睡 芝麻汤圆 南方姑娘 木子李 胖虎本虎 清欢 跑步的蜗牛 糯米团子 海盐芝士 陈小暖 向日葵花田 北岸 奶茶续命中 月亮邮局 青柠不酸 大福和二宝 慢慢来 七月的风'.split(

@@ -7,7 +7,8 @@ import { pictureUrl } from '../../origin';
 import { Refusal } from '../../endpoints';
 import { clock, HOUR, lazyState, timeText } from '../../state';
 import { goods } from './demoGoods';
-import { findSku, findSpu, neatPrice } from './goods';
+import { findSku, findSpu } from './goods';
+import { neatPrice } from './productRecord';
 
 // name | description | products of one store; "x2" for two pieces
 const rows = `

@@ -16,7 +16,7 @@ import { bargainRecordOf } from '../catalogue/bargains';
 import { placeBooking } from './booking/bookings';
 import { asOffered, refuseUnbooked } from './cart';
 import { usableCoupons } from '../rewards/coupons';
-import { levelPackages } from '../catalogue/goods';
+import { levelPackages } from '../catalogue/productRecord';
 import { lineOf, makeOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
 import { refuseLapsed, refuseUnavailable, settle, startPayment } from './orders/settlement';

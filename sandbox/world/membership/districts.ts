@@ -7,7 +7,7 @@ import { clock, daysAgo, newId, lazyState, timeText } from '../../state';
 import { accounts } from '../account/accounts';
 import { areasOf } from '../account/areas';
 import { CAPTAIN } from '../account/crowd';
-import { levelPrices } from '../catalogue/goods';
+import { levelPrices } from '../catalogue/productRecord';
 import { seedCommission } from '../wallet/commission';
 
 export const AREA_PRICE = 9800;

@@ -6,7 +6,7 @@ import { clock, timeText } from '../../state';
 import type { User } from '../account/accountRecord';
 import { userOfPhone } from '../account/accounts';
 import { identityOf } from '../account/people';
-import { levelPackages } from '../catalogue/goods';
+import { levelPackages } from '../catalogue/productRecord';
 import { payInviter } from './team';
 
 const lineFields = [

@@ -6,7 +6,7 @@ import { clock } from '../../state';
 import type { User } from '../account/accountRecord';
 import { accounts, findUser, register } from '../account/accounts';
 import { crowd } from '../account/crowd';
-import { levelPrices } from '../catalogue/goods';
+import { levelPrices } from '../catalogue/productRecord';
 import { sumOf } from '../sums';
 import { incomesOf, movePoint, seedCommission } from '../wallet/commission';
 import type { PastCommission } from '../wallet/commissionRecord';

@@ -5,7 +5,8 @@ import { isInCents } from '@/widgets/data/validation';
 import { AuditStatusEnum, DeletedEnum, HiddenEnum, SpuTypeEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { lazyState, makeAllState } from '../../../state';
-import { findProduct, products, type Product } from '../../catalogue/goods';
+import { findProduct, products } from '../../catalogue/goods';
+import type { Product } from '../../catalogue/productRecord';
 import { findShop } from '../../catalogue/shops/shops';
 
 /** With `tenantId`, only a product of that shop. */
