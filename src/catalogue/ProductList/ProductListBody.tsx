@@ -5,14 +5,14 @@ import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
 import { GoodsRow } from '@/widgets/goods/GoodsRow';
 import { ProductGridList } from '@/widgets/goods/ProductGridList';
-import { commentLine, type ListRow } from '@/widgets/goods/rows';
+import { commentLine, type RatedRow } from '@/widgets/goods/rows';
 import { PagedList } from '@/widgets/lists/PagedList';
 
 interface Props extends Pick<
-  ComponentProps<typeof PagedList<ListRow>>,
+  ComponentProps<typeof PagedList<RatedRow>>,
   'header' | 'loading' | 'hasMore' | 'onRefresh' | 'onEndReached' | 'onScroll' | 'startAt' | 'contentContainerStyle'
 > {
-  productList: ListRow[];
+  productList: RatedRow[];
 }
 
 /** One product to a line. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
 import type { SpuQuery } from '@/shell/api/app/product';
-import { listRow } from '@/widgets/goods/rows';
+import { ratedRow } from '@/widgets/goods/rows';
 import { usePagedList } from '@/widgets/hooks';
 import type { PageQuery } from '@/shell/api/endpoint';
 import type { Sort } from './SortBar';
@@ -14,7 +14,7 @@ export const unsorted = { sortKey: undefined, sortType: undefined };
 export function useProducts(filters: Filters) {
   const { query, reload, list } = usePagedList(api.getSpuPage, {
     query: filters,
-    prepare: (page) => page.map(listRow),
+    prepare: (page) => page.map(ratedRow),
   });
   const [sort, setSort] = useState<Sort>({ key: 'default' });
   const [sheetOpen, setSheetOpen] = useState(false);

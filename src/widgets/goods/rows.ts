@@ -34,13 +34,13 @@ export function goodRate(good: number | undefined, total: number | undefined): s
 }
 
 /** For lists: tags as a list, and what buyers think. */
-export const listRow = (spu: Spu) => ({
+export const ratedRow = (spu: Spu) => ({
   ...spu,
   tagList: splitList(spu.tagList),
   commentTotalLabel: humanizedNum(spu.commentTotal ?? 0),
   commentGoodRate: goodRate(spu.commentGood, spu.commentTotal),
 });
-export type ListRow = ReturnType<typeof listRow>;
+export type RatedRow = ReturnType<typeof ratedRow>;
 
-export const commentLine = ({ commentTotal, commentTotalLabel, commentGoodRate }: ListRow) =>
+export const commentLine = ({ commentTotal, commentTotalLabel, commentGoodRate }: RatedRow) =>
   commentTotal ? `${commentTotalLabel}条评价 ${commentGoodRate}好评` : '暂无评价';
