@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useSideDrag } from '@/widgets/hooks/useSideDrag';
+import { useDrag } from '@/widgets/hooks/useDrag';
 
 interface Props<Item> {
   /** More may be added at the end; what is in front stays there. */
@@ -26,7 +26,7 @@ export function Swiper<Item>({ items, renderItem, onMove }: Props<Item>) {
     setPlace({ turned: turned + step, position: beside(step) });
     onMove(beside(step));
   }
-  const { dragging, drag } = useSideDrag({
+  const { dragging, drag } = useDrag({
     upright: true,
     onMove: (distance) => y.setValue(turned - distance / (height || 1)),
     onEnd: (distance, speed) =>

@@ -3,7 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
-import { useSideDrag } from '../hooks/useSideDrag';
+import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   actions: { text: string; onPress: () => void; color?: string }[];
@@ -36,7 +36,7 @@ export function SwipeRow({ actions, children }: Props) {
   }, [open]);
 
   const at = (distance: number) => Math.max(-room, Math.min(0, distance - (open ? room : 0)));
-  const { dragging, drag } = useSideDrag({
+  const { dragging, drag } = useDrag({
     onMove: (distance) => x.setValue(at(distance)),
     onEnd: (distance, speed) => slide(Math.abs(speed) > 0.3 ? speed < 0 : at(distance) < -room / 2),
   });

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useSideDrag } from '../hooks/useSideDrag';
+import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   pages: ReactNode[];
@@ -58,7 +58,7 @@ export function Carousel({
     setTurned(next);
     onPage?.(pageAt(next));
   }
-  const { dragging, drag } = useSideDrag({
+  const { dragging, drag } = useDrag({
     onMove(distance) {
       const moved = -distance / (width || 1);
       x.setValue(turned + (exists(turned + Math.sign(moved)) && count > 1 ? moved : moved / 3));

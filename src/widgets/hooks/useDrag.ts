@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 interface Handlers {
-  /** Follows vertical drags instead, and leaves horizontal ones to its children. */
+  /** Up and down instead of sideways. */
   upright?: boolean;
   onStart?: () => void;
   /** How far the finger or mouse has gone since it came down. */
@@ -12,10 +12,11 @@ interface Handlers {
 }
 
 /**
- * Follows a finger or the mouse sideways; vertical drags stay with the page. Spread `drag` on the container, its style
- * included. While `dragging`, its children must take no pointer events: a browser would count the end as a click.
+ * Follows a finger or the mouse along one axis; drags along the other stay with the page. Spread `drag` on the container,
+ * its style included. While `dragging`, its children must take no pointer events: a browser would count the end as a
+ * click.
  */
-export function useSideDrag({ upright = false, onStart, onMove, onEnd }: Handlers) {
+export function useDrag({ upright = false, onStart, onMove, onEnd }: Handlers) {
   const [along, aside] = upright ? (['pageY', 'pageX'] as const) : (['pageX', 'pageY'] as const);
   const [dragging, setDragging] = useState(false);
   const from = useRef({ x: 0, y: 0 });
