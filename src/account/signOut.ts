@@ -11,5 +11,5 @@ export function forgetOperator() {
 /** Ends the user's sign-in and the operator's, and puts the sign-in screen in place of the one that asked. */
 export async function signOut(navigation: { isFocused(): boolean }) {
   await Promise.all([forgetUser(), forgetOperator()]);
-  NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('Login');
+  NavigationService.replaceOrNavigate(navigation, 'Login');
 }

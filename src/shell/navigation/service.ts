@@ -30,6 +30,10 @@ export const NavigationService = {
   replace<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
     send(StackActions.replace(name, params));
   },
+  /** Replaces a screen; when its user has left it meanwhile, the one that they are on stays below. */
+  replaceOrNavigate<Name extends RouteName>(screen: { isFocused(): boolean }, name: Name, ...[params]: Rest<Name>) {
+    send(screen.isFocused() ? StackActions.replace(name, params) : CommonActions.navigate(name, params));
+  },
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

@@ -31,8 +31,7 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
     const shop = await confirmed('兑换余额转换成功，快去兑换商城选择你喜欢的商品吧！！', {
       confirmColor: palette.walletPrimary,
     });
-    // A user who has left meanwhile keeps the screen that they are on.
-    if (shop) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('Mall');
+    if (shop) NavigationService.replaceOrNavigate(navigation, 'Mall');
   });
 
   return (

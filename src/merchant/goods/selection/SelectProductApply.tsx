@@ -56,8 +56,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
     await api.editSelectionApply({ ...form, id, remark, auditStatus: PENDING });
     const goOn = await confirmed('现在去添加选品吗?', { title: '已提交申请', confirmColor: selectionColors.action });
     markChanged();
-    // After a late reply another screen may be in front, which must stay.
-    if (goOn) NavigationService[navigation.isFocused() ? 'replace' : 'navigate']('ProductApplyList');
+    if (goOn) NavigationService.replaceOrNavigate(navigation, 'ProductApplyList');
   });
 
   return (
