@@ -99,7 +99,7 @@ test('shipping checks its form, works once, and turns the button into the trace'
   await expect(api.mEditOrderLogistics(request)).rejects.toBeDefined();
 });
 
-test('a remark shows in the list, and an emptied one is cleared while its flag stays', async () => {
+test('a remark shows in the list, and an emptied one is cleared while the flag stays that a colleague has set', async () => {
   await signIn(OWNER);
   const order = searchOrders({ tenantId: DEMO_STORE, status: COMMENT })[0]!;
   await openApp('BusinessOrderList', { shopType: 1 });
@@ -114,9 +114,10 @@ test('a remark shows in the list, and an emptied one is cleared while its flag s
 
   await press('备注');
   await screen.findByText('3/500');
+  order.flag = 2;
   await fill('请输入备注信息', '');
   await press('提交');
-  await waitFor(() => expect(order).toMatchObject({ remark: undefined, flag: 0 }));
+  await waitFor(() => expect(order).toMatchObject({ remark: undefined, flag: 2 }));
 });
 
 test('the orders of another shop are refused', async () => {

@@ -22,18 +22,26 @@ type Props = ScreenProps<'OrderRemark'>;
 const LONGEST = 500;
 const flagColors = ['#F53F3F', '#FF9F2E', '#07C160', '#2F7CF6', '#9B51E0'];
 
+interface Typed {
+  remark?: string;
+  flag?: number;
+}
+const withTyped = (stored: Pick<Props['route']['params'], 'remark' | 'flag'>, typed: Typed) => ({
+  remark: typed.remark ?? stored.remark ?? '',
+  flag: typed.flag ?? (stored.flag == null ? undefined : Number(stored.flag)),
+});
+
 /** The shop's own note on an order, and a colour to mark it with. */
 export const OrderRemark = (props: Props) => <RemarkForm key={props.route.params.id} {...props} />;
 
 function RemarkForm({ route: { params }, navigation }: Props) {
-  // The list may be hours old, and both are saved together: a new colour must not clear a colleague's note.
-  const { value: present } = useLoad(() => api.getOrderDetailForShop({ orderId: params.id }), []);
-  const stored = present ?? params;
-  const [typed, edit] = useDraft<{ remark?: string; flag?: number }>({});
-  const remark = typed.remark ?? stored.remark ?? '';
-  const flag = typed.flag ?? (stored.flag == null ? undefined : Number(stored.flag));
+  const load = async () => (await api.getOrderDetailForShop({ orderId: params.id })) ?? params;
+  const { value: stored = params } = useLoad(load, []);
+  const [typed, edit] = useDraft<Typed>({});
+  const { remark, flag } = withTyped(stored, typed);
   const [submit] = useSubmit(async () => {
-    await api.editOrderRemark({ ...params.order, id: params.id, remark, flag });
+    // Both are saved together: a new colour must not clear the note that a colleague has written meanwhile.
+    await api.editOrderRemark({ ...params.order, id: params.id, ...withTyped(await load(), typed) });
     leaveSaved(navigation, '修改成功');
   }, '');
 
