@@ -169,8 +169,12 @@ test('nothing is decided on prices that are not displayed', async () => {
 
   const { spu, skus } = findProduct(203)!;
   skus[0]!.changePrice = 47;
+  const renewal = hold('admin.getSpuEditDetail');
   await press('审核通过');
   await screen.findByText('供货价有变化，请重新审核');
+  await renewal.asked();
+  expect(screen.queryByText('审核通过')).toBeNull();
+  await renewal.release();
   await screen.findByText('修改供货价(元)：47');
   expect(spu.auditStatus).toBe(AuditStatusEnum.PENDING);
 });

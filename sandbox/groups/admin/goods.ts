@@ -22,9 +22,9 @@ export const adminGoods = answer(endpoints, {
     return null;
   },
 
-  getSpuEditDetail: ({ id }) => editDetail(productToAudit(id)),
-  auditProduct({ spuId, type, message }) {
-    auditPrices({ spuId, pass: Number(type) === PriceAuditEnum.PASS, message });
+  getSpuEditDetail: ({ id }, { token }) => editDetail(productToAudit(id, token)),
+  auditProduct({ spuId, type, message }, { token }) {
+    auditPrices({ spuId, pass: Number(type) === PriceAuditEnum.PASS, message, token });
     return null;
   },
 });

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { adminApi, isRefusal } from '@/shell/api';
+import { adminApi } from '@/shell/api';
 import type { PriceDecision } from '@/shell/api/admin/product';
 import type { MerchantSku } from '@/shell/api/app/merchant';
 import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
+import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { AuditStatusEnum, PriceAuditEnum } from '@/widgets/enums';
-import { useSubmit } from '@/widgets/hooks';
+import { markRefused, useSubmit } from '@/widgets/hooks';
 import { useRecord } from '@/widgets/hooks/useRecord';
 import { Card } from '@/widgets/layout/Card';
 import { FooterBar } from '@/widgets/layout/FooterBar';
@@ -32,15 +33,14 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
   const { id, auditMessage } = route.params;
   const status = parseInt(String(route.params.auditStatus));
   const { value, loading, failed, reload } = useRecord(id, adminApi.getSpuEditDetail);
-  const skus = value?.skuList ?? [];
+  // After a failed reload the prices that are known may be old.
+  const skus = (!failed && value?.skuList) || [];
+  // A tap on the last prices must not decide on the new ones.
+  useTapShield(loading);
   const [asking, setAsking] = useState(false);
 
   const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
-    await adminApi.auditProduct({ spuId: id, ...decision }).catch((error) => {
-      // The shop may ask for other prices by now.
-      if (isRefusal(error)) void reload();
-      throw error;
-    });
+    await adminApi.auditProduct({ spuId: id, ...decision }).catch(markRefused);
     leaveSaved(navigation, '操作成功');
   });
 
@@ -62,7 +62,7 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
           />
         )}
       />
-      {status === AuditStatusEnum.PENDING && skus.length > 0 && (
+      {status === AuditStatusEnum.PENDING && !loading && skus.length > 0 && (
         <FooterBar line style={styles.buttons}>
           <GradientButton text="审核通过" onPress={() => decide({ type: PriceAuditEnum.PASS })} />
           <GradientButton text="审核拒绝" onPress={() => setAsking(true)} />

@@ -115,26 +115,35 @@ export function askForSupplyPrices(product: Product, rows: SkuPriceChange[]) {
   Object.assign(product.spu, { auditStatus: AuditStatusEnum.PENDING, auditMessage: null });
 }
 
-/** The supply prices that the operators were last shown, by product. Their decision names none. */
-const shownPrices = lazyState(() => new Map<number, string>());
+/** The supply prices that each operator was last shown. Their decision names none. */
+const shownPrices = lazyState(() => new Map<string, string>());
+const viewOf = ({ spu }: Product, token?: string) => `${spu.id} ${token}`;
 const askedPrices = (product: Product) =>
   storedSkus(product)
     .map(({ changePrice }) => changePrice)
     .join();
 
-export function productToAudit(id: Id): Product {
+export function productToAudit(id: Id, token?: string): Product {
   const product = storedProduct(id);
-  shownPrices().set(product.spu.id, askedPrices(product));
+  shownPrices().set(viewOf(product, token), askedPrices(product));
   return product;
 }
 
+interface PriceAudit {
+  spuId: Id;
+  pass: boolean;
+  message?: string;
+  /** Of the operator who decides. */
+  token?: string;
+}
+
 /** The platform's decision on the supply prices that a shop has asked for. */
-export function auditPrices({ spuId, pass, message }: { spuId: Id; pass: boolean; message?: string }) {
+export function auditPrices({ spuId, pass, message, token }: PriceAudit) {
   const product = productToChange(spuId);
   const { spu } = product;
   if (spu.auditStatus !== AuditStatusEnum.PENDING) throw new Refusal('该商品不在待审核状态');
   const asked = askedPrices(product);
-  if ((shownPrices().get(spu.id) ?? asked) !== asked) throw new Refusal('供货价有变化，请重新审核');
+  if ((shownPrices().get(viewOf(product, token)) ?? asked) !== asked) throw new Refusal('供货价有变化，请重新审核');
   spu.auditStatus = pass ? AuditStatusEnum.PASS : AuditStatusEnum.REJECT;
   spu.auditMessage = message ?? null;
   if (pass) for (const sku of storedSkus(product)) sku.costPrice = sku.changePrice ?? sku.costPrice;
