@@ -64,14 +64,18 @@ test('what is sold while the editor is open stays sold, unless the merchant has 
 test.each([5, 203])('a save undoes nothing that others have changed since product %i was loaded', async (id) => {
   await openApp('GoodsEdit', { id });
   await fill('商品标题', '新标题');
-  const { spu, skus } = productToChange(id);
+  const product = productToChange(id);
+  const { spu, skus } = product;
   const changed = { price: 99.9, costPrice: 60.5, hidden: 1 };
   Object.assign(skus[0]!, changed);
   const renewed = { hidden: 1, imageList: 'new.png', description: '新到' };
   Object.assign(spu, renewed);
+  const attributes = product.attributes.map(([name]): [string, string] => [name, '新']);
+  product.attributes = attributes;
   await save();
   expect(skus[0]).toMatchObject({ ...changed, name: '新标题' });
   expect(spu).toMatchObject({ ...renewed, name: '新标题' });
+  expect(product.attributes).toEqual(attributes);
 });
 
 test('the picker rebuilds the rows only when it is confirmed; the cart keeps the old line as no longer sold', async () => {

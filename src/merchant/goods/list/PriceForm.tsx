@@ -57,7 +57,7 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
     await send(changed);
     setLoaded(changed);
     // What was typed meanwhile stays.
-    setRows((now) => now.map((row, index) => (row === rows[index] ? changed[index]! : row)));
+    setRows((now) => withPresentPrices(now, rows, changed));
   });
 
   return (

@@ -101,6 +101,9 @@ export function loadDraft(stored: SpuEditDetail): Draft {
   };
 }
 
+export const attributeOf = (stored: SpuEditDetail | undefined, id: number) =>
+  stored?.spuAttributeList?.find(({ attributeId }) => attributeId === id)?.attributeValue ?? undefined;
+
 const texts = (options?: string | null) => [...new Set(parseJson<unknown[]>(options, []).map(String))];
 
 /** What a stored product has is chosen from the start. */
@@ -109,10 +112,10 @@ export function readOffer(info: CategoryInfo | null, stored?: SpuEditDetail): Ca
   return {
     attributes: (info?.attributeList ?? []).map(({ id, name, options }) => {
       const values = texts(options);
-      const chosen = stored?.spuAttributeList?.find(({ attributeId }) => attributeId === id)?.attributeValue;
+      const chosen = attributeOf(stored, id);
       // A value of the merchant's own needs its chip too.
       if (chosen && !values.includes(chosen)) values.push(chosen);
-      return { id, name, values, chosen: chosen ?? undefined };
+      return { id, name, values, chosen };
     }),
     brands: (info?.brandList ?? []).map(({ id, name }) => ({ label: name, value: id })),
     specs: (info?.specList ?? []).map(({ name, options }) => ({

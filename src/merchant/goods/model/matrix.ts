@@ -83,7 +83,7 @@ export const withPresentFigures = (rows: SkuRow[], present: MerchantSku[]) =>
     const untouched = (figure: SkuFigure) => Number(row[figure]) === Number(stored[figure]);
     return {
       ...row,
-      ...figures((figure) => (untouched(figure) ? String(now[figure]) : row[figure])),
+      ...figures((figure) => (untouched(figure) ? String(now[figure] ?? row[figure]) : row[figure])),
       hidden: row.hidden === !!stored.hidden ? !!now.hidden : row.hidden,
       stored: now,
     };

@@ -3,7 +3,7 @@ import type { SpuFeature } from '@/shell/api/app/product';
 import { parseJson } from '@/widgets/data/records';
 import { isInCents } from '@/widgets/data/validation';
 import { HiddenEnum, ServicesList } from '@/widgets/enums';
-import { clampRatio, loadDraft, type Draft } from './draft';
+import { attributeOf, clampRatio, loadDraft, type Draft } from './draft';
 import { hasBadSupplyPrice, hasEmptyFigure, sentSku, type SkuRow } from './matrix';
 import { priceRange } from './prices';
 
@@ -64,7 +64,16 @@ export function withPresentFields(draft: Draft, present?: SpuEditDetail | null):
   const before = loadDraft(draft.stored);
   const fields = Object.keys(before) as (keyof Draft)[];
   const changed = fields.filter((field) => JSON.stringify(draft[field]) !== JSON.stringify(before[field]));
-  return { ...draft, ...loadDraft(present), ...Object.fromEntries(changed.map((field) => [field, draft[field]])) };
+  const { stored, offer } = draft;
+  const attributes = offer?.attributes.map((one) =>
+    one.chosen === attributeOf(stored, one.id) ? { ...one, chosen: attributeOf(present, one.id) } : one,
+  );
+  return {
+    ...draft,
+    ...loadDraft(present),
+    ...Object.fromEntries(changed.map((field) => [field, draft[field]])),
+    offer: offer && { ...offer, attributes: attributes ?? [] },
+  };
 }
 
 /** The form doesn't show a slogan that stands only on the product, so nobody has meant to clear it. */
