@@ -180,16 +180,19 @@ test('a text that the service has trimmed counts as sent', async () => {
   expect([screen.queryByText(UNSENT), field.value]).toEqual([null, '']);
 });
 
-test('a text that fails after its chat has closed is in the input when it opens again', async () => {
+test.each([
+  ['before', 8500, 0],
+  ['after', 1000, 8500],
+])('a text whose chat was left is back in the input when it fails %s the chat opens again', async (_, away, then) => {
   await openChat();
   handles.silenceChat(true);
   await fill(FIELD, '在吗');
   await press('发送');
   goBack();
-  await passTime(8500);
-  screen.getByText(UNSENT);
-  handles.silenceChat(false);
+  await passTime(away);
   await chatWith(3);
+  await passTime(then);
+  screen.getByText(UNSENT);
   await screen.findByDisplayValue('在吗');
 });
 

@@ -28,6 +28,8 @@ interface Props {
   parties: string;
 }
 
+/** What the open chats do with a text that has failed, even one that an earlier visit had sent. */
+const takers = new Map<string, (text: string) => void>();
 /** Texts that have failed since their chat was closed: it offers them when it opens again. */
 const unsent = new Map<string, string>();
 
@@ -35,7 +37,7 @@ const unsent = new Map<string, string>();
 export function InputBar({ send, onTyping, parties }: Props) {
   const { bottom } = useSafeAreaInsets();
   const input = useRef<{ focus(): void; blur(): void }>(null);
-  const [message, setMessage] = useState(() => unsent.get(parties) ?? '');
+  const [message, setMessage] = useState('');
   const [isVoice, setVoice] = useState(false);
   const [isFocus, setFocus] = useState(false);
   const [panel, setPanel] = useState(false);
@@ -46,17 +48,23 @@ export function InputBar({ send, onTyping, parties }: Props) {
     return () => hidden.remove();
   }, []);
 
-  const isOpen = useRef(false);
+  // Texts that came back since the last tap: several fail together, and keep their order.
+  const returned = useRef('');
   useEffect(() => {
-    isOpen.current = true;
+    function takeBack(text: string) {
+      const earlier = returned.current;
+      returned.current += text;
+      setMessage((now) => (now.startsWith(earlier) ? earlier + text + now.slice(earlier.length) : text + now));
+    }
+    takers.set(parties, takeBack);
+    takeBack(unsent.get(parties) ?? '');
     unsent.delete(parties);
     return () => {
-      isOpen.current = false;
+      // A chat that is opened again at once is there before the last one has slid away.
+      if (takers.get(parties) === takeBack) takers.delete(parties);
     };
   }, [parties]);
 
-  // Texts that came back since the last tap: several fail together, and keep their order.
-  const returned = useRef('');
   async function sendText() {
     if (!message) return;
     // In a browser the tap has taken the focus away.
@@ -64,10 +72,9 @@ export function InputBar({ send, onTyping, parties }: Props) {
     setMessage('');
     returned.current = '';
     if (await send.text(message)) return;
-    if (!isOpen.current) return void unsent.set(parties, (unsent.get(parties) ?? '') + message);
-    const earlier = returned.current;
-    returned.current += message;
-    setMessage((now) => (now.startsWith(earlier) ? earlier + message + now.slice(earlier.length) : message + now));
+    const takeBack = takers.get(parties);
+    if (takeBack) takeBack(message);
+    else unsent.set(parties, (unsent.get(parties) ?? '') + message);
   }
   const [sendPicture] = useSubmit((from: () => Promise<void>) => from());
 
