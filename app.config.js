@@ -63,7 +63,7 @@ module.exports = ({ config }) =>
         ...(server.startsWith('https:') && { associatedDomains: [`applinks:${new URL(server).host}`] }),
         infoPlist: {
           // Else iPhones show their own parts, such as the album and the copy menu, in English.
-          CFBundleDevelopmentRegion: 'zh_CN',
+          CFBundleDevelopmentRegion: 'zh-Hans',
           // The app asks whether these can be opened: dialler, map apps and WeChat.
           LSApplicationQueriesSchemes: [
             'tel',
