@@ -10,6 +10,7 @@ import { handles } from '../../sandbox/handles';
 import { accounts } from '../../sandbox/world/account/accounts';
 import { addresses } from '../../sandbox/world/account/addresses';
 import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
+import { quote } from '../../sandbox/world/checkout/checkout';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
 import { goBack, openApp, press, sent, settle, signIn, waitForRoute } from '../app';
 
@@ -111,6 +112,14 @@ test('the checkout counts with the points that are left, not with those last see
 
 test.each<[string, string, () => void]>([
   ['the price', '143.00', () => void (findSku(103)!.price = 80)],
+  [
+    'the price, which another phone has shown already',
+    '143.00',
+    () => {
+      findSku(103)!.price = 80;
+      quote({ user: accounts().users[0]!, token: 'of the other phone' }, [apples]);
+    },
+  ],
   ['the freight', '150.80', () => void (findSpu(1)!.freightId = 4)],
   ['the points, which another phone has spent', '139.70', () => void (accounts().users[0]!.coin = 10)],
 ])('what changes while the checkout is open is shown before it is charged: %s', async (_, amount, change) => {

@@ -20,7 +20,7 @@ import { levelPackages } from '../catalogue/productRecord';
 import { lineOf, makeOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
 import { refuseLapsed, refuseUnavailable, settle, startPayment } from './orders/settlement';
-import { keepQuote, refuseOtherPrice } from './quotes';
+import { keepQuote, refuseOtherPrice, type Buyer } from './quotes';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';
 
@@ -43,12 +43,13 @@ function bargainOf(userId: number, lines: CheckoutLine[]) {
 }
 
 /** Lines of an old order or of the cart may name a deal that is over: they are offered at their own price. */
-export function quote(user: User, items: OrderItem[]): ConfirmOrderDetail {
+export function quote(buyer: Buyer, items: OrderItem[]): ConfirmOrderDetail {
+  const { user } = buyer;
   const skuList = linesOf(items.map((item) => asOffered(user.id, item)));
   const { tenantId, spuId } = skuList[0]!.sku;
   const { name, shopType } = sellerOf(tenantId);
   const bargainRecord = bargainOf(user.id, skuList);
-  keepQuote(user.id, { lines: skuList, coin: user.coin, bargainRecord });
+  keepQuote(buyer, { lines: skuList, coin: user.coin, bargainRecord });
   return {
     address: addressesOf(user.id)[0],
     skuList,
@@ -74,8 +75,9 @@ function refusePayment(user: User, lines: CheckoutLine[], { payType, securityPas
 }
 
 /** Makes an order, or brings an unpaid one up to date, and starts its payment. */
-export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrderReply {
-  if (request.orderItemDTOList[0]?.appointmentTime) return placeBooking(user, request);
+export function placeOrder(buyer: Buyer, request: CreatePayOrderRequest): PayOrderReply {
+  if (request.orderItemDTOList[0]?.appointmentTime) return placeBooking(buyer, request);
+  const { user } = buyer;
   const { payType, orderType } = request;
   const lines = linesOf(request.orderItemDTOList);
   const old = request.unpaidOrderId ? findOrder(request.unpaidOrderId, user.id) : undefined;
@@ -99,7 +101,7 @@ export function placeOrder(user: User, request: CreatePayOrderRequest): PayOrder
   refuseUnavailable(order);
   const over = lines.find(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0));
   if (over) throw new Refusal(`每人限购${over.activity!.stock}件`);
-  refuseOtherPrice(user.id, { ...discounts, lines, province: address.province });
+  refuseOtherPrice(buyer, { ...discounts, lines, province: address.province });
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);

@@ -16,8 +16,8 @@ export const order = answer(endpoints, {
     return null;
   },
 
-  getConfirmOrderDetail: (items, { user }) => quote(user, items),
-  createWechatPayOrder: (request, { user }) => placeOrder(user, request),
+  getConfirmOrderDetail: (items, buyer) => quote(buyer, items),
+  createWechatPayOrder: (request, buyer) => placeOrder(buyer, request),
 
   getOrderPage({ orderType, status, ...page }, { user }) {
     const wanted = ordersOf(user.id).filter(

@@ -3,18 +3,18 @@ import { parseTime } from '@/widgets/data/time';
 import { OrderStatusEnum, PayTypeEnum, VerifyStatusEnum } from '@/widgets/enums';
 import { Refusal } from '../../../endpoints';
 import { timeText } from '../../../state';
-import type { User } from '../../account/accountRecord';
 import { moveOrderMoney } from '../../merchant/centre/shopMoney';
 import { refundable } from '../aftersale/afterSaleRecord';
 import { cancelAfterSale, isOpen } from '../aftersale/afterSales';
 import { lineOf, makeBooking, type KeptOrder } from '../orders/orderRecord';
 import { findOrder, orders } from '../orders/orders';
 import { refuseUnavailable, returnSpends, settle, startPayment } from '../orders/settlement';
-import { refuseOtherPrice } from '../quotes';
+import { refuseOtherPrice, type Buyer } from '../quotes';
 import { findVoucher, unusedVouchers } from './vouchers';
 
 /** Books one place at an hour. What a voucher pays for, or what is free, is settled at once. */
-export function placeBooking(user: User, request: CreatePayOrderRequest): PayOrderReply {
+export function placeBooking(buyer: Buyer, request: CreatePayOrderRequest): PayOrderReply {
+  const { user } = buyer;
   const [item] = request.orderItemDTOList;
   const time = parseTime(item?.appointmentTime);
   if (!item || !time || time.getMinutes() || time.getSeconds()) throw new Refusal('预约时间有误');
@@ -26,7 +26,7 @@ export function placeBooking(user: User, request: CreatePayOrderRequest): PayOrd
     order.spends.voucherId = voucher.id;
   }
   refuseUnavailable(order);
-  if (!byVoucher) refuseOtherPrice(user.id, { lines: [lineOf({ ...item, count: 1 })] });
+  if (!byVoucher) refuseOtherPrice(buyer, { lines: [lineOf({ ...item, count: 1 })] });
   orders().unshift(order);
   if (order.totalPayAmount) return { orderId: order.id, ...startPayment(order) };
   settle(order);
