@@ -12,7 +12,8 @@ import { addresses } from '../../sandbox/world/account/addresses';
 import { findSku, findSpu } from '../../sandbox/world/catalogue/goods';
 import { quote } from '../../sandbox/world/checkout/checkout';
 import { findOrder, ordersOf } from '../../sandbox/world/checkout/orders/orders';
-import { goBack, openApp, press, sent, settle, signIn, waitForRoute } from '../app';
+import { coupons } from '../../sandbox/world/rewards/coupons';
+import { fill, goBack, openApp, press, sent, settle, signIn, waitForRoute } from '../app';
 
 const HOUR = 60 * 60 * 1000;
 const apples = { skuId: 103, count: 2 };
@@ -104,7 +105,10 @@ test.each(['picked from the old list', 'kept, and the new list fails'])(
 test('the checkout counts with the points that are left, not with those last seen', async () => {
   const user = await signIn();
   user.coin = 10;
+  handles.next({ endpoint: 'getUserDetail', code: '000001', message: '系统繁忙' });
   await checkout(apples);
+  await answer('系统繁忙', '确定');
+  await press('加载失败，点击重试');
   fireEvent.click(await screen.findByLabelText('积分'));
   // 2 x 75.9, less a coupon of 12 and 10 points.
   await toPay('139.70');
@@ -135,6 +139,28 @@ test.each<[string, string, () => void]>([
   await press('提交订单');
   await screen.findByText('支付成功');
   expect(ordersOf(1)[0]!.totalPayAmount).toBe(Number(amount));
+});
+
+test('after a refusal the buyer goes on as they have chosen, but for a coupon that has gone', async () => {
+  await signIn();
+  await checkout(apples);
+  await press('林小禾');
+  fireEvent.click(await screen.findByLabelText(/朝阳门外/));
+  await fill('订单备注', '放门口');
+  await press('满100减12');
+  await press('选择');
+  await toPay('164.80');
+  for (const claim of coupons().claims) claim.orderId = 1;
+  handles.next({ endpoint: 'getConfirmOrderDetail', code: '000001', message: '系统繁忙' });
+  await press('提交订单');
+  await answer('优惠券不能用于此订单', '确定');
+  await answer('系统繁忙', '确定');
+  await press('加载失败，点击重试');
+  await toPay('169.80');
+  simulation.answer = 'paid';
+  await press('提交订单');
+  await screen.findByText('支付成功');
+  expect(ordersOf(1)[0]).toMatchObject({ totalPayAmount: 169.8, orderAddress: { id: 2 }, userMessage: '放门口' });
 });
 
 test('a payment that was begun in the order list leads back there, not to a second list', async () => {

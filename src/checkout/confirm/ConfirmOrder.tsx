@@ -8,8 +8,9 @@ import { NavigationService } from '@/shell/navigation/service';
 import { restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
 import { needsBooking } from '@/widgets/data/localServices';
-import { useLoad, useRefocus } from '@/widgets/hooks';
+import { useLoad, useRefocus, useSubmit } from '@/widgets/hooks';
 import { Pending } from '@/widgets/loading/Pending';
+import { Retry } from '@/widgets/loading/Retry';
 import { PasswordPrompt } from '@/widgets/popups/PasswordPrompt';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { AddressCard } from './AddressCard';
@@ -46,14 +47,13 @@ export function ConfirmOrder({ route }: ScreenProps<'ConfirmOrder'>) {
   useRefocus(() => {
     if (failed && items.length) NavigationService.goBack();
   });
-  // After a failed reload the prices that are known may be old.
-  const detail = !failed && isComplete(value) ? value : undefined;
   // An old order or the cart may hand over a local service, and only the reply tells whether its deal still runs.
+  const detail = isComplete(value) ? value : undefined;
   const toBook = detail?.skuList.find(({ sku, activity }) => needsBooking(sku.type, activity?.activityType))?.sku.spuId;
   useEffect(() => {
     if (toBook && focused) NavigationService.replace('ShopSpuDetail', { spuId: toBook });
   }, [toBook, focused]);
-  if (detail && !toBook) return <Checkout {...{ detail, items, unpaidOrderId, reload }} />;
+  if (detail && !toBook) return <Checkout {...{ detail, items, unpaidOrderId, failed, reload }} />;
   const missing = !loading && !detail && items.length > 0;
   return <Pending loading failed={missing} reload={reload} skeleton={<ConfirmOrderSkeleton />} />;
 }
@@ -67,12 +67,17 @@ interface Props {
   detail: ConfirmOrderDetail;
   items: OrderItem[];
   unpaidOrderId?: Id;
+  /** The last reload did, and `detail` may be old. */
+  failed: boolean;
   reload: () => Promise<void>;
 }
 
-function Checkout({ detail, items, unpaidOrderId, reload }: Props) {
+function Checkout({ detail, items, unpaidOrderId, failed, reload }: Props) {
   const checkout = useCheckout(detail, items);
   const payment = usePayment(checkout, reload, unpaidOrderId);
+  const [retry] = useSubmit(reload, '');
+  // Nobody confirms an old price. What the buyer has chosen and typed waits for the new one.
+  if (failed) return <Retry onPress={retry} />;
   return (
     <View style={CommonStyles.page}>
       <ScrollView

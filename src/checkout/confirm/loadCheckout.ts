@@ -1,16 +1,18 @@
-import { api } from '@/shell/api';
+import { api, ApiError } from '@/shell/api';
 import type { OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { loadUser } from '@/shell/session';
 
 /** What the checkout starts with. An unpaid order keeps its own address, where the server offers the default one. */
 export async function loadCheckout(items: OrderItem[], unpaidOrderId?: Id) {
-  const [detail, address] = await Promise.all([
+  const [detail, address, user] = await Promise.all([
     api.getConfirmOrderDetail(items),
     unpaidOrderId ? addressOfOrder(unpaidOrderId) : undefined,
     // Points and balance may have been spent elsewhere, or by a friend's payment.
     loadUser(),
   ]);
+  // By the old points the order would look cheaper than it is.
+  if (!user) throw new ApiError('', '');
   return detail && address ? { ...detail, address } : detail;
 }
 

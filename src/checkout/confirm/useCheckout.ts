@@ -53,6 +53,14 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const [isRead, setIsRead] = useState(false);
   const [userMessage, setUserMessage] = useState('');
 
+  const { couponList, coinSettingList, bargainRecord, tenantId } = detail;
+  const [shown, setShown] = useState(detail);
+  if (shown !== detail) {
+    setShown(detail);
+    // It was loaded again after a refusal: perhaps the coupon has gone into another order.
+    if (coupon && !couponList?.some(({ id }) => id === coupon.id)) setCoupon(undefined);
+  }
+
   // It may just have been moved, and the list may have been older than that: without a reply it must be picked again.
   const [renewAddress] = useSubmit(async () => {
     const known = (await api.getUserAddressList().catch(() => undefined)) ?? [];
@@ -70,7 +78,6 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     dispatch(OrderActions.updateSelectCoupon({}));
   });
 
-  const { couponList, coinSettingList, bargainRecord, tenantId } = detail;
   const province = address?.province;
   const price = priceOrder({ lines, province, couponList, coupon, coinSettingList, coin, useCoin, bargainRecord });
 
