@@ -24,6 +24,15 @@ test.each([
   expect(sent('createBargainRecord')).toEqual([]);
 });
 
+test('a late refusal opens no sign-in over the page that a visitor has gone to', async () => {
+  const late = hold('getOrderPage');
+  await openApp('OrderList');
+  await late.asked();
+  act(() => NavigationService.navigate('Home'));
+  await late.release();
+  expect(NavigationService.current()).toBe('Home');
+});
+
 test('an operator who leaves before the sign-in is answered is not signed in', async () => {
   await openApp('AdminLogin');
   await vi.waitFor(() => expect(handles.captcha()).toBeDefined());

@@ -1,5 +1,6 @@
 import { ResponseCode } from '../config';
 import { showError } from '../dialogs';
+import { NavigationService } from '../navigation/service';
 import { storage } from '../storage';
 import type { Endpoint, EndpointGroup } from './endpoint';
 
@@ -37,8 +38,11 @@ export interface ClientSettings {
   baseUrl: string;
   tokenKey: 'token' | 'adminToken';
   contentType: [name: string, value: string];
-  /** The server no longer knows the signed-in party, and says so by an HTTP error or only by the code of its reply. */
-  signedOut(byError: boolean): void;
+  /**
+   * The server no longer knows the signed-in party, and says so by an HTTP error or only by the code of its reply. The
+   * user `hasLeft` when another screen than that of the call is in front.
+   */
+  signedOut(byError: boolean, hasLeft: boolean): void;
 }
 
 interface Body {
@@ -74,6 +78,7 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
   async function send({ url, method }: Endpoint<never>, data: unknown, options: CallOptions): Promise<unknown> {
     const headers: Record<string, string> = { 'X-Tag': 'dozodur', [contentType[0]]: contentType[1] };
     const fields = withoutEmptyTexts(data);
+    const screen = NavigationService.screen();
     const token = await storage.find<string>({ key: tokenKey });
     if (token) headers.Authorization = `Bearer ${token}`;
 
@@ -93,15 +98,16 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
     }
     const body = parse(text);
     if (ok && body?.code === ResponseCode.SUCCESS) return body.value;
-    if (ok && body?.code === ResponseCode.UNAUTHORIZED) await refuse(token, false);
-    else if (body?.code === ResponseCode.UNAUTHORIZED || body?.status === 401) await refuse(token, true);
+    if (ok && body?.code === ResponseCode.UNAUTHORIZED) await refuse(token, screen, false);
+    else if (body?.code === ResponseCode.UNAUTHORIZED || body?.status === 401) await refuse(token, screen, true);
     else tell(url, body);
     throw new ApiError(body?.code ?? String(body?.status ?? ''), body?.message ?? '');
   }
 
   /** The server's refusal of an earlier sign-in says nothing about the present one. */
-  async function refuse(token: string | undefined, byError: boolean) {
-    if ((await storage.find<string>({ key: tokenKey })) === token) signedOut(byError);
+  async function refuse(token: string | undefined, screen: string | undefined, byError: boolean) {
+    if ((await storage.find<string>({ key: tokenKey })) !== token) return;
+    signedOut(byError, !!screen && screen !== NavigationService.screen());
   }
 
   function tell(url: string, body: Body | undefined) {

@@ -12,8 +12,8 @@ export const api = createClient({
   baseUrl: config.apiUrl,
   tokenKey: 'token',
   contentType: ['content-type', 'application/json'],
-  signedOut(byError) {
-    if (!byError) return NavigationService.navigate('Login');
+  signedOut(byError, hasLeft) {
+    if (!byError) return hasLeft ? undefined : NavigationService.navigate('Login');
     void forgetUser();
     showError('温馨提示', '请登录', [
       { text: '取消' },

@@ -45,6 +45,6 @@ export const NavigationService = {
   current: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
   /** Key of the focused screen: a second copy has another one. */
   screen: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined),
-  /** False on the tabs, and on a page that a URL has opened. */
+  /** False on the tabs: a page that a URL has opened lies above them too. */
   hasScreenBelow: () => navigationRef.isReady() && (navigationRef.getRootState()?.index ?? 0) > 0,
 };

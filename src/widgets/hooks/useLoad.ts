@@ -32,8 +32,10 @@ export function useLoad<Value>(load: () => Promise<Value>, deps: DependencyList,
       if (turn === latest.current) setState({ value, loading: false, failed: false });
     } catch (error) {
       reportUnlessTold(error);
+      // Perhaps for the user before this one.
+      if (turn !== latest.current) return;
       if (error instanceof ApiError && error.code === ResponseCode.UNAUTHORIZED) turnedAway.current = visitor();
-      if (turn === latest.current) setState(({ value }) => ({ value, loading: false, failed: true }));
+      setState(({ value }) => ({ value, loading: false, failed: true }));
     }
   }
 
