@@ -32,7 +32,7 @@ export function WalletCard({ statistics, unknown }: { statistics: MineStatistics
           <Figure value={unknown ? UNKNOWN : statistics.rewardQueueAmount} />
         </Column>
         <Column label="我的卡包" onPress={() => NavigationService.navigate('CardPackage')}>
-          <Figure value={voucherCount} />
+          <Figure value={unknown ? UNKNOWN : voucherCount} />
         </Column>
         <Column label="我的钱包(元)" onPress={() => NavigationService.navigate('Wallet')}>
           <Figure value={unknown ? UNKNOWN : userPoint} />
