@@ -15,6 +15,16 @@ export function splitList(text: Text, by = ','): string[] {
   return typeof text === 'string' && text ? text.split(by) : [];
 }
 
+/**
+ * For a save that writes every field: what the user hasn't changed since the form was `loaded` must not undo what others
+ * have, and comes from the `present` record.
+ */
+export function withPresent<Form extends object>(form: Form, loaded: Form, present: Form): Form {
+  const isChanged = (field: string) =>
+    JSON.stringify(form[field as keyof Form]) !== JSON.stringify(loaded[field as keyof Form]);
+  return { ...present, ...Object.fromEntries(Object.entries(form).filter(([field]) => isChanged(field))) };
+}
+
 /** The chosen values of a variant, which the server joins with "@". */
 export function specLabel(specValues: Text, joiner = ','): string {
   return splitList(specValues, '@').join(joiner);

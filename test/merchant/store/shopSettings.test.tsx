@@ -78,12 +78,22 @@ test('weekdays count once confirmed, a closed hour keeps its head count, and the
   await pressRole('是否开启', 'switch');
   await press('提交');
   await waitForRoute('StoreList');
-  await waitFor(() => expect(sent('getAppointmentSettingPage')).toHaveLength(3));
+  await waitFor(() => expect(sent('getAppointmentSettingPage')).toHaveLength(4));
   await screen.findByText('关闭');
   const hour = '[{"h":9,"c":3},{"h":14,"c":5}]';
   expect(sent('editAppointmentSetting')).toEqual([
     { id: 401, status: 0, spuId: 401, shopId: DEMO_LOCAL_SHOP, day: '[0,1,3]', hour },
   ]);
+});
+
+test('a service that a colleague has closed meanwhile stays closed when its hours are saved', async () => {
+  await signIn(CLERK);
+  await openApp('StoreSettings', { id: 401 });
+  await setHour('08:00', '2');
+  findSetting(401)!.status = 0;
+  await press('提交');
+  await waitFor(() => expect(findSetting(401)!.hour).toContain('{"h":8,"c":2}'));
+  expect(findSetting(401)!.status).toBe(0);
 });
 
 test('a dated activity has one hour, on a day up to 2036', async () => {

@@ -1,6 +1,6 @@
 import type { SpuEditDetail, SpuEditRequest } from '@/shell/api/app/merchant';
 import type { SpuFeature } from '@/shell/api/app/product';
-import { parseJson } from '@/widgets/data/records';
+import { parseJson, withPresent } from '@/widgets/data/records';
 import { isInCents } from '@/widgets/data/validation';
 import { HiddenEnum, ServicesList } from '@/widgets/enums';
 import { attributeOf, clampRatio, loadDraft, type Draft } from './draft';
@@ -55,23 +55,15 @@ function hiddenOf({ onShelf, stored }: Draft): number {
   return onShelf ? HiddenEnum.SHELVES : stored?.spu.hidden || HiddenEnum.MERCHANTS;
 }
 
-/**
- * A save writes every field. One that the merchant hasn't changed must not undo what happened since the product was
- * loaded: it was taken off the shelf, or a colleague has uploaded other pictures.
- */
+/** Since the product was loaded it may have been taken off the shelf, or a colleague has uploaded other pictures. */
 export function withPresentFields(draft: Draft, present?: SpuEditDetail | null): Draft {
-  if (!draft.stored || !present?.spu) return draft;
-  const before = loadDraft(draft.stored);
-  const fields = Object.keys(before) as (keyof Draft)[];
-  const changed = fields.filter((field) => JSON.stringify(draft[field]) !== JSON.stringify(before[field]));
   const { stored, offer } = draft;
+  if (!stored || !present?.spu) return draft;
   const attributes = offer?.attributes.map((one) =>
     one.chosen === attributeOf(stored, one.id) ? { ...one, chosen: attributeOf(present, one.id) } : one,
   );
   return {
-    ...draft,
-    ...loadDraft(present),
-    ...Object.fromEntries(changed.map((field) => [field, draft[field]])),
+    ...withPresent(draft, loadDraft(stored), loadDraft(present)),
     offer: offer && { ...offer, attributes: attributes ?? [] },
   };
 }

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { AppointmentSetting } from '@/shell/api/app/product';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { WideButton } from '@/widgets/buttons/WideButton';
 import { parseTime } from '@/widgets/data';
+import { withPresent } from '@/widgets/data/records';
 import { SceneEnum, ShopSpuTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { SwitchRow } from '@/widgets/forms/SwitchRow';
@@ -17,34 +19,47 @@ import { DateCard, HoursCard, WeekdayCard } from './scheduleCards';
 
 const FIRST_DAY = new Date(2015, 7, 6);
 
+const entered = (setting: AppointmentSetting) => ({
+  ...scheduleOf(setting),
+  date: dateText(parseTime(setting.activityDate) ?? new Date()),
+  open: setting.status === 1,
+});
+
 /** When one product can be booked, and by how many people. */
 export function StoreSettings({ route, navigation }: ScreenProps<'StoreSettings'>) {
   const id = Number(route.params.id);
-  const { value: setting, ...state } = useLoad(async () => {
+  async function load() {
     const reply = id ? await api.getAppointmentSettingPage({ scene: SceneEnum.SHOP_OWNER, id }) : undefined;
     return reply?.data?.[0];
-  }, [id]);
+  }
+  const { value: setting, ...state } = useLoad(load, [id]);
   if (!setting) return <Pending {...state} />;
-  return <Editor key={setting.id} setting={{ ...setting, id }} onSaved={() => leaveSaved(navigation)} />;
+  return <Editor key={setting.id} setting={{ ...setting, id }} load={load} onSaved={() => leaveSaved(navigation)} />;
 }
 
-function Editor({ setting, onSaved }: { setting: AppointmentSetting; onSaved: () => void }) {
+interface EditorProps {
+  setting: AppointmentSetting;
+  load: () => Promise<AppointmentSetting | undefined>;
+  onSaved: () => void;
+}
+
+function Editor({ setting, load, onSaved }: EditorProps) {
   const { id, spuId, shopId } = setting;
   const dated = setting.shopSpuType === ShopSpuTypeEnum.ACTIVITY;
-  const [{ days, slots, date, open }, edit] = useDraft(() => ({
-    ...scheduleOf(setting),
-    date: dateText(parseTime(setting.activityDate) ?? new Date()),
-    open: setting.status === 1,
-  }));
+  const [loaded] = useState(() => entered(setting));
+  const [draft, edit] = useDraft(loaded);
+  const { days, slots, date, open } = draft;
 
   const [submit, busy] = useSubmit(async () => {
+    const present = await load();
+    const sent = present ? withPresent(draft, loaded, entered(present)) : draft;
     await api.editAppointmentSetting({
       id,
-      status: Number(open),
+      status: Number(sent.open),
       spuId,
       shopId,
-      ...scheduleTexts({ days: dated ? EVERY_DAY : days, slots }),
-      ...(dated && { activityDate: `${date} 00:00:00` }),
+      ...scheduleTexts({ days: dated ? EVERY_DAY : sent.days, slots: sent.slots }),
+      ...(dated && { activityDate: `${sent.date} 00:00:00` }),
     });
     onSaved();
   });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { CustomerRemark } from '@/shell/api/app/staff';
@@ -7,11 +6,13 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { withPresent } from '@/widgets/data/records';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ClassificationList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { fieldTexts, InputCard, LABEL_WIDTH } from '@/widgets/forms/InputCard';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Pending } from '@/widgets/loading/Pending';
 import { leaveSaved } from '@/widgets/navigation/leave';
 
@@ -42,9 +43,14 @@ export function CustomerEdit({ route: { params }, navigation }: Props) {
   return <CustomerForm key={value.id} stored={value} navigation={navigation} />;
 }
 
+const entered = (stored: Partial<CustomerRemark>) => ({
+  ...fieldTexts(fields, stored),
+  type: Number(stored.type) || 0,
+});
+
 function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> } & Pick<Props, 'navigation'>) {
-  const [form, setForm] = useState(() => fieldTexts(fields, stored));
-  const [type, setType] = useState(Number(stored.type) || 0);
+  const { id } = stored;
+  const [form, edit] = useDraft(() => entered(stored));
 
   const [save, busy] = useSubmit(async () => {
     const { name, phone } = form;
@@ -59,24 +65,25 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
       isAmount(form.yearConsumptionAmount, '年消费金额') &&
       isAmount(form.monthConsumptionAmount, '月消费金额');
     if (!sound) return;
-    await api.editCustomerRemark({ ...form, type, id: stored.id });
+    const present = (id && (await api.getCustomerRemarkDetail({ id }))) || stored;
+    await api.editCustomerRemark({ ...withPresent(form, entered(stored), entered(present)), id });
     leaveSaved(navigation);
   });
 
   return (
     <FormPage>
-      <InputCard fields={fields} form={form} onChange={setForm}>
+      <InputCard fields={fields} form={form} onChange={edit}>
         <View role="radiogroup" aria-label="分类" style={styles.classes}>
           <Text style={styles.label}>分类：</Text>
           {ClassificationList.map((label, index) => (
             <PlainTouchable
               key={label}
               role="radio"
-              aria-checked={index === type}
+              aria-checked={index === form.type}
               style={styles.radio}
-              onPress={() => setType(index)}
+              onPress={() => edit({ type: index })}
             >
-              <View style={[styles.ring, index === type && styles.on]} />
+              <View style={[styles.ring, index === form.type && styles.on]} />
               <Text style={styles.radioText}>{label}</Text>
             </PlainTouchable>
           ))}
