@@ -29,9 +29,7 @@ interface Props {
 export function Figures({ figures, largeIcons = false, small = false, spacing }: Props) {
   const { width } = useWindowDimensions();
   const values = figures.map(({ value }) => value);
-  const fontSize = small
-    ? Math.min(16, Math.floor(170 / Math.max(...values.map(({ length }) => length))))
-    : fittingSize(values, (width - 24) / figures.length - 4, 18);
+  const fontSize = fittingSize(values, (width - 24) / figures.length - 4, small ? 16 : 18);
   return (
     <Card spacing={spacing} style={styles.figures}>
       {figures.map(({ caption, value, icon, onPress }, at) => {
