@@ -3,7 +3,7 @@ import type { AreaApply } from '@/shell/api/app/user';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { AgentEnum, AgentList } from '@/widgets/enums';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 
@@ -19,7 +19,7 @@ export function ApplicationCard({ application, onCancel }: { application: AreaAp
   return (
     <ShadowCard shadowWidth={5} shadowRadius={5} shadowOpacity={0.05} style={styles.card}>
       <Line label="申请地区：" value={areaApplyDetails?.map(({ areaName }) => areaName).join('、')} />
-      <Line label="总金额：" value={yuan(amount)} />
+      <Line label="总金额：" value={inYuan(amount)} />
       <View style={styles.status}>
         <Line label="审核状态：" value={AgentList[status]} color={statusColors[status]} />
         {onCancel && status === AgentEnum.WAIT_AUDIT && (

@@ -5,7 +5,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { jpegUrl } from '@/widgets/data';
 import { ifKnown } from '@/widgets/data/known';
-import { rowsOf, yuan } from '@/widgets/data/replies';
+import { inYuan, rowsOf } from '@/widgets/data/replies';
 import { DetailType } from '@/widgets/enums';
 import { useLoad } from '@/widgets/hooks';
 import { Figures } from '@/widgets/layout/Figures';
@@ -26,14 +26,14 @@ const twoLines = (text: string | undefined) => (
 const shopColumns: Column<BossInviteShop>[] = [
   { title: '商店名称', width: 30, render: ({ shopName }) => shopName },
   { title: '业绩', width: 20, render: ({ performance }) => `¥${performance ?? '/'}` },
-  { title: '佣金', width: 20, render: ({ commission }) => yuan(commission) },
+  { title: '佣金', width: 20, render: ({ commission }) => inYuan(commission) },
   { title: '时间', width: 30, render: ({ updatedAt }) => twoLines(updatedAt) },
 ];
 
 const commissionColumns: Column<BossInviteCommission>[] = [
   { title: '商店名称', width: 30, render: ({ shopName }) => shopName },
   { title: '业绩', width: 20, render: ({ amount }) => `¥${amount ?? '/'}` },
-  { title: '佣金', width: 20, render: ({ commission }) => yuan(commission) },
+  { title: '佣金', width: 20, render: ({ commission }) => inYuan(commission) },
   { title: '备注', width: 30, render: ({ remark }) => twoLines(remark) },
 ];
 
@@ -57,8 +57,8 @@ export function Boss() {
       <Figures
         spacing={0}
         figures={[
-          { caption: '总业绩', icon: 'wallet-menu1', value: yuan(ifKnown(totals, statistics?.totalPerformance)) },
-          { caption: '总金额', icon: 'wallet-menu2', value: yuan(earned) },
+          { caption: '总业绩', icon: 'wallet-menu1', value: inYuan(ifKnown(totals, statistics?.totalPerformance)) },
+          { caption: '总金额', icon: 'wallet-menu2', value: inYuan(earned) },
           {
             caption: '推荐商店数量',
             icon: 'wallet-menu3',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { BossInviteShop } from '@/shell/api/app/shop';
 import { NavigationService } from '@/shell/navigation/service';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
 import { Avatar } from '@/widgets/media/Avatar';
@@ -15,8 +15,8 @@ const columns: Column<BossInviteShop>[] = [
     render: ({ shopAvatar }) => <Avatar uri={shopAvatar} size={40} style={styles.avatar} />,
   },
   { title: '商店名称', width: 40, render: ({ shopName }) => shopName },
-  { title: '业绩', width: 20, render: ({ performance }) => yuan(performance) },
-  { title: '佣金', width: 20, render: ({ commission }) => yuan(commission) },
+  { title: '业绩', width: 20, render: ({ performance }) => inYuan(performance) },
+  { title: '佣金', width: 20, render: ({ commission }) => inYuan(commission) },
 ];
 
 /** All shops that the user has recommended. */

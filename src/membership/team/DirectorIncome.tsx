@@ -1,7 +1,7 @@
 import { api } from '@/shell/api';
 import type { CentreGroupMember } from '@/shell/api/app/user';
 import { ifKnown } from '@/widgets/data/known';
-import { rowsOf, sumOf, yuan } from '@/widgets/data/replies';
+import { inYuan, rowsOf, sumOf } from '@/widgets/data/replies';
 import { Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { Figures } from '@/widgets/layout/Figures';
@@ -19,8 +19,8 @@ const pageSizes = { opening: 20, otherLine: 5, pull: 10 };
 const columnsOf = (lineName: string): Column<CentreGroupMember>[] => [
   { title: '昵称', width: 25, render: (member) => member.nickname },
   { title: '身份', width: 25, render: (member) => levelName(member.memberLevel) },
-  { title: `${lineName}收入`, width: 25, render: (member) => yuan(member.amount) },
-  { title: '我的收入', width: 25, render: (member) => yuan(member.commission) },
+  { title: `${lineName}收入`, width: 25, render: (member) => inYuan(member.amount) },
+  { title: '我的收入', width: 25, render: (member) => inYuan(member.commission) },
 ];
 
 /** What the two lines below an operations centre bring in, member by member. */
@@ -49,7 +49,7 @@ export function DirectorIncome() {
           <LineTabs line={line} onChange={(captainType) => reload({ captainType }, pageSizes.otherLine)} />
           <Figures
             figures={[
-              { icon: 'wallet-menu1', caption: '团队业绩', value: yuan(ifKnown(totals, performance)) },
+              { icon: 'wallet-menu1', caption: '团队业绩', value: inYuan(ifKnown(totals, performance)) },
               { icon: 'wallet-menu2', caption: `${title}人数`, value: `${ifKnown(list, total)}人` },
             ]}
           />

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { monthBounds } from '@/widgets/data/time';
 import { usePagedList } from '@/widgets/hooks';
 import type { Column } from '@/widgets/lists/ColumnTable';
@@ -22,7 +22,7 @@ const columns: Column<TeamMember>[] = [
   { title: '昵称', width: 40, render: (member) => <Person member={member} /> },
   { title: '订单', width: 20, render: (member) => member.orderCount || 0 },
   { title: '业绩', width: 20, render: (member) => priceFormat(member.amount) },
-  { title: '总业绩', width: 20, render: (member) => yuan(member.commission) },
+  { title: '总业绩', width: 20, render: (member) => inYuan(member.commission) },
 ];
 
 /** Those who joined the user's team in one month, or the team of one of them. */

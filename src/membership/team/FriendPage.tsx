@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
-import { rowsOf, sumOf, yuan } from '@/widgets/data/replies';
+import { inYuan, rowsOf, sumOf } from '@/widgets/data/replies';
 import { IdentityTypeEnum, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
@@ -32,13 +32,13 @@ const memberColumns: Column<MemberRow>[] = [
   { title: '昵称', width: 25, render: (row) => row.memberNickname },
   { title: '身份', width: 25, render: (row) => row.levelName },
   { title: '加入日期', width: 25, render: (row) => row.date },
-  { title: '业绩', width: 25, render: (row) => yuan(row.amount) },
+  { title: '业绩', width: 25, render: (row) => inYuan(row.amount) },
 ];
 const helpColumns: Column<MemberRow>[] = [
   { title: '昵称', width: 20, render: (row) => row.memberNickname },
   { title: '加入日期', width: 30, render: (row) => row.date },
-  { title: '订单业绩', width: 25, render: (row) => yuan(row.amount) },
-  { title: '佣金', width: 25, render: (row) => yuan(row.commission) },
+  { title: '订单业绩', width: 25, render: (row) => inYuan(row.amount) },
+  { title: '佣金', width: 25, render: (row) => inYuan(row.commission) },
 ];
 
 const levelQuery = (line: LevelLine, tab = 0) => ({ memberType: line, memberLevel: TeamLevelTabs[line][tab]!.level });

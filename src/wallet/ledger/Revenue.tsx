@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { ifKnown } from '@/widgets/data/known';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { useLoad } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
 import { SectionTitle } from '@/widgets/layout/SectionTitle';
@@ -21,7 +21,7 @@ const columns: Column<CommissionRecord>[] = [
   { title: '昵称', width: 20, align: 'flex-start', render: (row) => row.subordinateNickname },
   { title: '订单', width: 40, render: ({ remark }) => (/^\d+$/.test(remark ?? '') ? `${remark}人` : remark) },
   { title: '日期', width: 20, render: (row) => row.createdAt?.slice(5, 10) },
-  { title: '佣金', width: 20, align: 'flex-end', render: (row) => yuan(row.commission) },
+  { title: '佣金', width: 20, align: 'flex-end', render: (row) => inYuan(row.commission) },
 ];
 
 /** What the user's direct referrals (直推) have earned, with the latest ten of them. */

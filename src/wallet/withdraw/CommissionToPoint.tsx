@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { passes } from '@/widgets/data/validation';
 import { markChanged, useSubmit } from '@/widgets/hooks';
 import { amountCheck } from '@/widgets/ledger/amountChecks';
@@ -36,8 +36,8 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
 
   return (
     <MoneyForm title="佣金转兑换余额" value={amount} onChange={setAmount} onSubmit={handleSubmit}>
-      <MoneyRow label="佣金余额" value={yuan(point)} />
-      <MoneyRow label="兑换余额" value={yuan(cardPoint)} />
+      <MoneyRow label="佣金余额" value={inYuan(point)} />
+      <MoneyRow label="兑换余额" value={inYuan(cardPoint)} />
     </MoneyForm>
   );
 }

@@ -21,7 +21,7 @@ export function Wallet() {
   useRefreshFlag(reload);
   const { value: identity } = useLoad(async () => money && api.getUserIdentity(), [money]);
 
-  const yuan = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
+  const figure = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
   return (
     <ScrollView style={CommonStyles.page}>
       {failed && <RetryLine onPress={reload} />}
@@ -41,16 +41,16 @@ export function Wallet() {
           {
             icon: 'wallet-menu1',
             caption: '已提现金额',
-            value: yuan(money?.totalWithdraw),
+            value: figure(money?.totalWithdraw),
             onPress: goToWithdrawRecords,
           },
           {
             icon: 'wallet-menu2',
             caption: '提现中金额',
-            value: yuan(money?.processingWithdraw),
+            value: figure(money?.processingWithdraw),
             onPress: goToWithdrawRecords,
           },
-          { icon: 'wallet-menu2', caption: '未提现余额', value: yuan(money?.totalFreeze), onPress: goToCommission },
+          { icon: 'wallet-menu2', caption: '未提现余额', value: figure(money?.totalFreeze), onPress: goToCommission },
         ]}
       />
       <IncomeMenu identity={identity} />

@@ -23,7 +23,7 @@ export function WalletAmount() {
   useRefreshFlag(reload);
   const totals = useLoad(() => api.getMyCommission(), []);
 
-  const yuan = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
+  const figure = (amount?: number) => `¥${ifKnown(funds, priceFormat(amount))}`;
   const noWithdrawal = Math.max(0, DecimalMath.sub(money?.point, money?.totalWithdraw));
   return (
     <ScrollView style={CommonStyles.page}>
@@ -51,8 +51,8 @@ export function WalletAmount() {
       <Figures
         small
         figures={[
-          { icon: 'wallet-menu1', caption: '已提现收益', value: yuan(money?.totalWithdraw) },
-          { icon: 'wallet-menu2', caption: '未提现收益', value: yuan(noWithdrawal) },
+          { icon: 'wallet-menu1', caption: '已提现收益', value: figure(money?.totalWithdraw) },
+          { icon: 'wallet-menu2', caption: '未提现收益', value: figure(noWithdrawal) },
           { icon: 'wallet-menu3', caption: '提现明细', value: '查看', onPress: goToWithdrawRecords },
         ]}
       />

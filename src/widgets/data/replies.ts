@@ -9,4 +9,4 @@ export const sumOf = <Field extends string>(reply: { [_ in Field]?: Amount }[] |
   rowsOf(reply).reduce((sum, row) => DecimalMath.add(sum, row[field]), 0);
 
 /** An amount as the server sends it. */
-export const yuan = (amount: Amount) => `¥${amount || 0}`;
+export const inYuan = (amount: Amount) => `¥${amount || 0}`;

@@ -5,7 +5,7 @@ import { art } from '@/shell/config';
 import { priceCompare, type Amount, type PeriodAmounts } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { UNKNOWN } from '../data/known';
-import { yuan } from '../data/replies';
+import { inYuan } from '../data/replies';
 import { fittingSize } from '../lists/columnFit';
 
 interface Props {
@@ -35,7 +35,7 @@ interface BoxProps {
 
 function Box({ title, amount, before, change }: BoxProps) {
   const { width } = useWindowDimensions();
-  const figure = yuan(amount);
+  const figure = inYuan(amount);
   const up = !!change && change > 0;
   const tone = up ? styles.up : styles.down;
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { Amount } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
-import { yuan } from '../data/replies';
+import { inYuan } from '../data/replies';
 import { formatTime } from '../data/time';
 import { BillEnum } from '../enums';
 import { BalanceFlowStyles as styles } from '../styles/BalanceFlowStyles';
@@ -31,7 +31,7 @@ export const flowMovement = (
   title,
   time: ledgerTime(flow.createdAt),
   direction: flow.type,
-  amount: yuan(flow.amount),
+  amount: inYuan(flow.amount),
   balance: [`余额￥${flow.point ?? 0}`],
 });
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { priceFormat, type Amount } from '@/shell/money';
 import { Text } from '@/shell/text';
 import { ifKnown } from '../data/known';
-import { yuan } from '../data/replies';
+import { inYuan } from '../data/replies';
 import { BillEnum, type Labels } from '../enums';
 import { WithdrawRecordStyles as styles } from '../styles/WithdrawRecordStyles';
 import { LedgerList, type LedgerListProps } from './LedgerList';
@@ -36,7 +36,7 @@ export function WithdrawRecords<Row extends Withdrawal>(props: Props<Row>) {
         title: statusLabels[status],
         time: ledgerTime(createdAt),
         direction: BillEnum.SPENDING,
-        amount: yuan(amount),
+        amount: inYuan(amount),
         balance: remainingAmount == null ? [] : [`余额${remainingAmount}`],
       })}
       header={

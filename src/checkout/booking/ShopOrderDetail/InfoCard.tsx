@@ -5,7 +5,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { ActivityList, PayTypeList, ShopOrderStatusList } from '@/widgets/enums';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
@@ -34,7 +34,7 @@ export function InfoCard({ order }: { order: Order }) {
       ) : (
         <LabelRow label="商家电话" />
       )}
-      <LabelRow label="实付款" value={yuan(order.totalPayAmount)} />
+      <LabelRow label="实付款" value={inYuan(order.totalPayAmount)} />
       <LabelRow label="订单编号" value={order.tradeNo} />
       <LabelRow label="下单时间" value={order.createdAt} />
       <LabelRow label="支付方式" value={PayTypeList[order.payType]} />

@@ -4,7 +4,7 @@ import type { CommissionRecord, TeamStatistics } from '@/shell/api/app/user';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { ifKnown, type Source } from '@/widgets/data/known';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { DetailType, Regional } from '@/widgets/enums';
 import { useLoad, usePagedList } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -61,10 +61,10 @@ function Header({ team, alone, empty }: HeaderProps) {
           {
             icon: 'team-data3',
             caption: '累计业绩',
-            value: yuan(ifKnown(team, performance)),
+            value: inYuan(ifKnown(team, performance)),
             onPress: () => NavigationService.navigate('OrderList'),
           },
-          { icon: 'team-data4', caption: '佣金', value: yuan(ifKnown(team, point)) },
+          { icon: 'team-data4', caption: '佣金', value: inYuan(ifKnown(team, point)) },
         ]}
       />
       <Card style={styles.bare}>

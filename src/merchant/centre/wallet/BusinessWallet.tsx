@@ -11,7 +11,7 @@ import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { ifKnown } from '@/widgets/data/known';
-import { yuan } from '@/widgets/data/replies';
+import { inYuan } from '@/widgets/data/replies';
 import { ActivityList } from '@/widgets/enums';
 import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { Card } from '@/widgets/layout/Card';
@@ -32,7 +32,7 @@ const columns: Column<OrderIncomeRow>[] = [
     render: (row) => ActivityList[row.activityType ?? ''] ?? '商品下单',
   },
   { title: '订单', width: 25, render: (row) => `${row.orderAmount ?? 0}单` },
-  { title: '收入', width: 40, align: 'flex-end', render: (row) => yuan(row.amount) },
+  { title: '收入', width: 40, align: 'flex-end', render: (row) => inYuan(row.amount) },
 ];
 
 /** The shop's money, and what each kind of sale has brought in. */
