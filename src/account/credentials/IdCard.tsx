@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { loadUser } from '@/shell/session';
 import { Text } from '@/shell/text';
+import { FormButton } from '@/widgets/buttons/FormButton';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
@@ -15,7 +16,6 @@ import { infoIcon } from '@/widgets/icons/info';
 import { Pending } from '@/widgets/loading/Pending';
 import { leave } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { FormBar } from './FormBar';
 
 /** The legal name and ID number, which can be given once. */
 export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
@@ -66,7 +66,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
           身份信息只能填写一次，且不可修改，所以请谨慎填写。若填写错误或身份信息变更，请联系客服修改。
         </Text>
       </View>
-      {!stored && <FormBar text="确定" onPress={submit} />}
+      {!stored && <FormButton text="确定" onPress={submit} />}
     </FormPage>
   );
 }

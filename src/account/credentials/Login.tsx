@@ -16,7 +16,7 @@ import { useSubmit } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { completeSignIn } from './completeSignIn';
-import { SubmitBar } from './SubmitBar';
+import { SignInButton } from './SignInButton';
 
 const tabs = [{ title: '验证码登录' }, { title: '密码登录' }];
 
@@ -110,7 +110,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
         toggle={() => setIsRead(!isRead)}
         style={styles.agreement}
       />
-      <SubmitBar text={withPassword ? '账号密码登录' : '短信验证码登录'} onPress={submit} />
+      <SignInButton text={withPassword ? '账号密码登录' : '短信验证码登录'} onPress={submit} />
     </FormPage>
   );
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FormButton } from '@/widgets/buttons/FormButton';
 import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
 import { CaptchaPicture, CodeLink } from '@/widgets/forms/CodeExtras';
 import { FormPage } from '@/widgets/forms/FormPage';
@@ -6,7 +7,6 @@ import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
 import { useDraft } from '@/widgets/hooks/useDraft';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';
 
 const empty = { username: '', password: '', captchaCode: '', code: '' };
@@ -62,7 +62,7 @@ export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Pr
           extra={<CodeLink sms={sms} unit="s" />}
         />
       </View>
-      <FormBar text="提交" onPress={submit} />
+      <FormButton text="提交" onPress={submit} />
     </FormPage>
   );
 }

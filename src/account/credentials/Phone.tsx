@@ -4,13 +4,13 @@ import { api } from '@/shell/api';
 import { showNotice } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { loadUser } from '@/shell/session';
+import { FormButton } from '@/widgets/buttons/FormButton';
 import { passes, phoneCheck, smsCodeCheck } from '@/widgets/data/validation';
 import { CaptchaPicture, CodeLink } from '@/widgets/forms/CodeExtras';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { FormBar } from './FormBar';
 import { useCaptchaCode } from './useCaptchaCode';
 
 /** Moves the account to another phone number; the SMS code goes to the new one. */
@@ -50,7 +50,7 @@ export function Phone() {
           extra={<CodeLink sms={sms} unit="s" />}
         />
       </View>
-      <FormBar text="提交" onPress={submit} />
+      <FormButton text="提交" onPress={submit} />
     </FormPage>
   );
 }

@@ -16,7 +16,7 @@ import { useSubmit } from '@/widgets/hooks';
 import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { completeSignIn } from './completeSignIn';
-import { SubmitBar } from './SubmitBar';
+import { SignInButton } from './SignInButton';
 
 /** Takes the SMS code, and signs in a phone that has an account or registers one that has none. */
 export function Verification({ route, navigation }: ScreenProps<'Verification'>) {
@@ -79,7 +79,7 @@ export function Verification({ route, navigation }: ScreenProps<'Verification'>)
       <PlainTouchable style={styles.resend} disabled={sms.left !== null} onPress={sms.request}>
         <Text style={CommonStyles.codePhone}>{sms.left === null ? '获取验证码' : `${sms.left}秒后重新获取验证码`}</Text>
       </PlainTouchable>
-      <SubmitBar text={known ? '登录' : '注册'} onPress={submit} />
+      <SignInButton text={known ? '登录' : '注册'} onPress={submit} />
     </FormPage>
   );
 }

@@ -17,6 +17,10 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
+/**
+ * The main button of a page, a bar or a dialog: a new screen takes this one. `ControlStyles.gradientStyle` gives it the
+ * strong red of shopping and wallet.
+ */
 export function GradientButton({
   text,
   onPress,

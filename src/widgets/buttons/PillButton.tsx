@@ -22,7 +22,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A button with round ends. The pill may be lower than a finger needs; its touch target never is. */
+/** One of several actions in a row, a card or a bar. It may look lower than a finger needs; its touch target isn't. */
 export function PillButton({ text, color, filled = false, size = 'medium', disabled, style, onPress }: Props) {
   const ground = color ?? palette.primaryText;
   const look = filled

@@ -17,7 +17,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The main button of a page, in one flat colour. */
+/** The main button where shops and anchors register and set themselves up, in one flat colour. */
 export const WideButton = ({ text, color = palette.primary, inRow, spacing = 24, disabled, busy, onPress }: Props) => (
   <PlainTouchable
     style={[

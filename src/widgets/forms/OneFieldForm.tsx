@@ -1,8 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { palette } from '@/shell/palette';
-import { GradientButton } from '../buttons/GradientButton';
-import { AuthFormStyles } from '../styles/AuthFormStyles';
+import { FormButton } from '../buttons/FormButton';
 import { InputRow } from './InputRow';
 
 interface Props extends ComponentProps<typeof InputRow> {
@@ -18,17 +16,7 @@ export function OneFieldForm({ onSubmit, busy, button = '确定', ...input }: Pr
       <View style={{ backgroundColor: '#fff' }}>
         <InputRow clearable last {...input} onSubmitEditing={input.multiline ? undefined : onSubmit} />
       </View>
-      <GradientButton
-        text={button}
-        onPress={onSubmit}
-        disabled={busy}
-        gradientStart={palette.gradientStart3}
-        gradientEnd={palette.gradientEnd3}
-        disabledGradientStart={palette.gradientStart3}
-        disabledGradientEnd={palette.gradientEnd3}
-        style={AuthFormStyles.btn3}
-        textStyle={AuthFormStyles.btn2Content}
-      />
+      <FormButton text={button} disabled={busy} onPress={onSubmit} />
     </View>
   );
 }

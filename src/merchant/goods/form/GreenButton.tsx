@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The wide button of the goods screens; it fills a row. */
+/** The main button of a shop's goods screens; it fills a row. */
 export const GreenButton = (props: Props) => (
   <GradientButton
     {...props}
