@@ -254,6 +254,21 @@ test('a user reply that comes after the sign-out changes nothing', async () => {
   expect(detail().id).toBeUndefined();
 });
 
+test('a late sign-in replaces nobody who has signed in since', async () => {
+  await openApp('Login');
+  await pressRole('密码登录', 'tab');
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await fill('请输入密码', 'kivo1234');
+  await fill('请输入手机号', BUYER);
+  const late = hold('loginByPassword');
+  await pressRole('账号密码登录');
+  await late.asked();
+  await act(() => signIn(CLERK));
+  await late.release();
+  await settle();
+  expect(detail().username).toBe(CLERK);
+});
+
 test('the real name is given once and then shown', async () => {
   await signIn();
   await openApp('IdCard');

@@ -45,8 +45,8 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
       return;
     }
     if (!passes([password !== '', '请输入密码'])) return;
-    const token = await api.loginByPassword({ username, password, registerId: await getRegistrationId() });
-    if (!(await completeSignIn(token))) return;
+    const ask = async () => api.loginByPassword({ username, password, registerId: await getRegistrationId() });
+    if (!(await completeSignIn(ask))) return;
     showToast({ title: '登录成功', icon: 'success', duration: 0.2 });
     if (navigation.isFocused()) NavigationService.navigate('Home');
   });

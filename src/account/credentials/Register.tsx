@@ -12,9 +12,12 @@ export const Register = ({ navigation }: ScreenProps<'Register'>) => (
     passwordHint="设置登录密码（至少6位）"
     captchaKeyboard="text"
     send={async (form) => {
-      const token = await api.appRegister({ ...form, registerId: (await getRegistrationId()) || null });
-      showToast({ title: '注册成功！欢迎加入阿禾' });
-      if ((await enter(token)) && navigation.isFocused()) NavigationService.navigate('Home');
+      const entered = await enter(async () => {
+        const token = await api.appRegister({ ...form, registerId: (await getRegistrationId()) || null });
+        showToast({ title: '注册成功！欢迎加入阿禾' });
+        return token;
+      });
+      if (entered && navigation.isFocused()) NavigationService.navigate('Home');
     }}
   />
 );

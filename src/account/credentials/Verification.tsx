@@ -34,22 +34,23 @@ export function Verification({ route, navigation }: ScreenProps<'Verification'>)
   useEffect(() => sendFirst(), []);
 
   const [login] = useSubmit(async () => {
-    const token = await api.login({ username: phone, code, registerId: await getRegistrationId() });
-    if (!(await completeSignIn(token))) return;
+    const ask = async () => api.login({ username: phone, code, registerId: await getRegistrationId() });
+    if (!(await completeSignIn(ask))) return;
     showToast({ title: '登录成功', icon: 'success' });
     goHome();
   });
   const [register] = useSubmit(async () => {
-    const token = await api.appRegister({
-      username: phone,
-      code,
-      inviteCode: null,
-      nickname: `用户${phone.slice(-4)}`,
-      avatar: picture('resource/default-avatar.jpeg'),
-      gender: 0,
-      registerId: await getRegistrationId(),
-    });
-    if (!(await completeSignIn(token))) return;
+    const ask = async () =>
+      api.appRegister({
+        username: phone,
+        code,
+        inviteCode: null,
+        nickname: `用户${phone.slice(-4)}`,
+        avatar: picture('resource/default-avatar.jpeg'),
+        gender: 0,
+        registerId: await getRegistrationId(),
+      });
+    if (!(await completeSignIn(ask))) return;
     showNotice('注册成功', goHome);
   }, '注册中...');
 
