@@ -49,6 +49,8 @@ test('the fields wait for the draft, which is published once, with its place, al
   await fill(TITLE, '湖边的下午');
   await pressLabelled(/^删除商品 丹东/);
   await press('发布');
+  // What is typed from now on would not be published.
+  await screen.findByLabelText('加载中');
   await press('发布');
   await passTime(5000);
   await screen.findByText('发布成功');

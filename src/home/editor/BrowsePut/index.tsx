@@ -42,7 +42,7 @@ function Editor({ saved, onSent }: { saved: Draft; onSent: (notice: string) => v
     const [cover] = draft.pictures;
     await api.editBlog(requestOf(draft, auditStatus, cover ? await sizeOf(cover) : undefined));
     onSent(done);
-  });
+  }, '');
   function publish() {
     const fault = faultOf(draft);
     if (fault) showToast({ title: fault, icon: 'fail' });
