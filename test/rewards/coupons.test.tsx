@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { api } from '@/shell/api';
 import { dispatch, OrderActions, store } from '@/shell/store';
 import { handles } from '../../sandbox/handles';
 import { hold, holdClock, lastSent, openApp, passTime, press, pressLabelled, sent, signIn } from '../app';
@@ -27,6 +28,18 @@ test('two taps claim a coupon once', async () => {
   await screen.findByText('优惠券领取成功，赶快去使用吧 ~');
   await screen.findByText('已领取');
   expect(sent('selectCoupon')).toHaveLength(1);
+});
+
+test.each([
+  ['CouponList', { couponId: 9 }, '领取', '已领取', () => api.selectCoupon({ id: 9 })],
+  ['SignIn', undefined, '立即签到', '今日已签到', () => api.getSignIn()],
+] as const)('%s shows what the user has done on another phone', async (route, params, button, done, elsewhere) => {
+  await signIn();
+  await openApp(route, params);
+  await screen.findByText(button);
+  await elsewhere();
+  await press(button);
+  await screen.findByText(done);
 });
 
 test('the picker offers what fits the order and its store, and drops the coupon in use', async () => {

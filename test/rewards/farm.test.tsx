@@ -145,6 +145,18 @@ describe('the ranch', () => {
     expect(sent('exchangeFarmProduct')).toMatchObject([{ userAddressId: 1 }]);
   });
 
+  test('an exchange whose reply is lost shows the milk that is left', async () => {
+    await play('Cow');
+    await press('牛奶兑换');
+    await pressIn(/鲜牛奶/, '兑换');
+    await screen.findByText(/文二西路/);
+    playerOf(1).currentMilk = 8;
+    handles.next({ endpoint: 'exchangeFarmProduct', status: 502 });
+    await press('兑换');
+    await gone('填写收货地址');
+    await screen.findByText('8kg');
+  });
+
   test('an exchange tests stock, milk and address, and each dialog starts again', async () => {
     playerOf(1).currentMilk = 25;
     await play('Cow');

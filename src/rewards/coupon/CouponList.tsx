@@ -7,7 +7,7 @@ import { showModal } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { CouponButton } from '@/widgets/coupons/CouponButton';
 import { CouponCard } from '@/widgets/coupons/CouponCard';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markRefused, usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { couponListStyles } from './couponListStyles';
 
@@ -27,8 +27,9 @@ export function CouponList({ route }: ScreenProps<'CouponList'>) {
 
 function Offers({ query }: { query: Omit<CouponQuery, 'pageNo' | 'pageSize'> }) {
   const coupons = usePagedList(api.getAllCouponPage, { query });
+  useRefreshFlag(coupons.reload);
   const [claim] = useSubmit(async (id: number) => {
-    await api.selectCoupon({ id });
+    await api.selectCoupon({ id }).catch(markRefused);
     showModal({ title: '温馨提示', content: '优惠券领取成功，赶快去使用吧 ~' });
     void coupons.reload();
   });

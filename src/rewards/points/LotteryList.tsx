@@ -11,7 +11,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { CoinProductTypeList, PrizeTypeEnum, PrizeTypeList } from '@/widgets/enums';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markRefused, usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { usePickedAddress } from '@/widgets/hooks/usePickedAddress';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
@@ -21,11 +21,12 @@ import { orderCardStyles as look } from './orderCardStyles';
 /** The user's draws. Goods that were won are claimed here, by giving an address. */
 export function LotteryList() {
   const records = usePagedList(api.getLotteryRecordPage);
+  useRefreshFlag(records.reload);
   const claiming = useRef(0);
   const [claim, busy] = useSubmit(async ({ id: addressId, mergerName }: UserAddress) => {
     const lotteryRecordId = claiming.current;
     if (!(await confirmed(`是否选择${mergerName}为收货地址？`))) return;
-    const coinOrderId = await api.createCoinOrderWithAddress({ addressId, lotteryRecordId });
+    const coinOrderId = await api.createCoinOrderWithAddress({ addressId, lotteryRecordId }).catch(markRefused);
     records.change(lotteryRecordId, { addressStatus: 1, coinOrderId });
   });
   const pickAddress = usePickedAddress(claim);

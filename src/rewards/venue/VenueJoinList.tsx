@@ -7,7 +7,7 @@ import { useTapShield } from '@/shell/TapShield';
 import { Text } from '@/shell/text';
 import { venueCode } from '@/widgets/data';
 import { MeetingStatusEnum, VerifyStatusEnum } from '@/widgets/enums';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markRefused, usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CenterModal } from '@/widgets/popups/CenterModal';
 import { QrCode } from '@/widgets/sharing/QrCode';
@@ -17,10 +17,11 @@ import { VenueButton, VenueCard } from './VenueCard';
 /** The venues that the user has signed up to, with the code that lets them in. */
 export function VenueJoinList() {
   const { list, reload } = usePagedList(api.getMyMeetingUserPage);
+  useRefreshFlag(reload);
   const [code, setCode] = useState('');
 
   const [cancel, busy] = useSubmit(async (meetingId: number) => {
-    await api.cancelMeeting({ meetingId });
+    await api.cancelMeeting({ meetingId }).catch(markRefused);
     showToast({ title: '取消报名成功', icon: 'success' });
     void reload();
   });

@@ -5,7 +5,7 @@ import type { Venue, VenueQuery } from '@/shell/api/app/meeting';
 import { showToast } from '@/shell/dialogs';
 import { useTapShield } from '@/shell/TapShield';
 import { SearchBox } from '@/widgets/forms/SearchBox';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markRefused, usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { placesLeft, VenueButton, VenueCard } from './VenueCard';
@@ -23,9 +23,10 @@ export function VenueList() {
     return first ? { data: [], total: 0 } : api.getMeetingPage(query);
   }
   const { list, reload } = usePagedList(fetchNearby);
+  useRefreshFlag(reload);
 
   const [join, busy] = useSubmit(async (meetingId: number) => {
-    await api.joinMeeting({ meetingId });
+    await api.joinMeeting({ meetingId }).catch(markRefused);
     showToast({ title: '报名成功', icon: 'success' });
     void reload();
   });

@@ -10,7 +10,7 @@ import { Text } from '@/shell/text';
 import { IconButton } from '@/widgets/buttons/IconButton';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { formatTime } from '@/widgets/data';
-import { useLoad, useSubmit } from '@/widgets/hooks';
+import { markRefused, useLoad, useRefreshFlag, useSubmit } from '@/widgets/hooks';
 import { caretLeftIcon } from '@/widgets/icons/caret-left';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Card } from '@/widgets/layout/Card';
@@ -26,6 +26,7 @@ export function SignIn() {
   const month = formatTime(shown, 'yyyyMM');
   const today = step === 0 ? now.getDate() : undefined;
   const records = useLoad(() => api.getMonthSignInRecord({ month }), [month]);
+  useRefreshFlag(records.reload);
 
   const [justSigned, setJustSigned] = useState(false);
   const signedDays = new Set(records.value?.map(({ day }) => Number(day)));
@@ -35,7 +36,7 @@ export function SignIn() {
   if (!signed && today && signedDays.has(today)) setSigned(true);
 
   const [signIn] = useSubmit(async () => {
-    const points = await api.getSignIn();
+    const points = await api.getSignIn().catch(markRefused);
     // The page may have been open since yesterday.
     setNow(new Date());
     setJustSigned(true);

@@ -5,7 +5,7 @@ import { config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { isUnknown, UNKNOWN } from '@/widgets/data/known';
 import { CowAfterAction, FarmTypeEnum } from '@/widgets/enums/farm';
-import { useLoad } from '@/widgets/hooks';
+import { useLoad, useRefreshFlag } from '@/widgets/hooks';
 import { ArticleSheet } from '@/widgets/popups/ArticleSheet';
 import { farmFile } from '../pictures';
 import { FarmExchangePopup } from '../popups/FarmExchangePopup';
@@ -45,6 +45,7 @@ export function Cow() {
   // Tasks are done on other screens: their grass is there when the player comes back.
   const ranch = useLoad(() => api.getCowDetail(), [], { onFocus: true });
   const { value, loading, failed, reload, set } = ranch;
+  useRefreshFlag(reload);
   const { cowLevel, historyMilk, currentMilk, grass } = value?.farmUser ?? {};
   const unknown = isUnknown(ranch);
   const none = unknown ? UNKNOWN : 0;

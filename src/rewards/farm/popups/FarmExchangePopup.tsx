@@ -9,7 +9,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
-import { usePagedList, useSubmit } from '@/widgets/hooks';
+import { markChanged, usePagedList, useSubmit } from '@/widgets/hooks';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
 import { Icon } from '@/widgets/icons/Icon';
 import { PagedList } from '@/widgets/lists/PagedList';
@@ -48,7 +48,14 @@ export function FarmExchangePopup({ purse, onDone, ...panel }: PanelProps & { pu
       const userAddressId = (await address)?.id;
       if (!userAddressId) return showToast({ title: '请填写收获地址', icon: 'fail' });
       const order: FarmExchange = { count, farmProductId: chosen.id, userAddressId };
-      await (ranch ? api.exchangeFarmProduct(order) : api.exchangeTreeProduct({ ...order, treeId: purse.treeId }));
+      const send = () =>
+        ranch ? api.exchangeFarmProduct(order) : api.exchangeTreeProduct({ ...order, treeId: purse.treeId });
+      await send().catch((error) => {
+        // Only the reply may have been lost: before another try, the player sees what milk and trees are left.
+        closeAll();
+        markChanged();
+        throw error;
+      });
       showToast({ title: '兑换成功', icon: 'success' });
       closeAll();
       onDone?.();

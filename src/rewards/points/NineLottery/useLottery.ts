@@ -54,9 +54,12 @@ export function useLottery() {
     setPrize(null);
     // Only the request is covered: the highlight's run is there to be watched.
     const cover = showLoading();
-    const won = await api.createLotteryRecord({ lotteryId: lottery.id }).finally(() => hideLoading(cover));
-    void loadUser();
-    markChanged();
+    const won = await api.createLotteryRecord({ lotteryId: lottery.id }).finally(() => {
+      hideLoading(cover);
+      // Also after a failure: only the reply may have been lost, and the points be spent.
+      void loadUser();
+      markChanged();
+    });
     change(() => ({ ...lottery, drawn: lottery.drawn + 1 }));
     const cell = lottery.prizes.findLastIndex(({ index }) => index === won?.index);
     if (cell >= 0) target.current = cell;
