@@ -181,17 +181,18 @@ test('a text that the service has trimmed counts as sent', async () => {
 });
 
 test.each([
-  ['before', 8500, 0],
-  ['after', 1000, 8500],
-])('a text whose chat was left is back in the input when it fails %s the chat opens again', async (_, away, then) => {
+  ['before', 8100],
+  ['after', 1000],
+])('a text whose chat was left is back in the input when it fails %s the chat opens again', async (_, away) => {
   await openChat();
+  holdClock();
   handles.silenceChat(true);
   await fill(FIELD, '在吗');
   await press('发送');
   goBack();
   await passTime(away);
   await chatWith(3);
-  await passTime(then);
+  await passTime(8600 - away);
   screen.getByText(UNSENT);
   await screen.findByDisplayValue('在吗');
 });
