@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { app } from '../../sandbox/app';
 import { handles } from '../../sandbox/handles';
-import { BUYER, CAPTAIN } from '../../sandbox/demoPhones';
+import { BUYER, CAPTAIN, OWNER } from '../../sandbox/demoPhones';
 import { callsOf, openPhone, system, visit } from './open';
 
 const sent = (endpoint: string) => handles.requests(endpoint).map(({ data }) => data as Record<string, string>);
@@ -96,6 +96,20 @@ test('a socket that was given up while it connected is closed, and a chat gets a
   phone.network.opensIn = 0;
   await phone.press(/重试/);
   expect(phone.texts()).toContain('坏果怎么办');
+});
+
+test('a text that waited for a slow socket still has its whole time for the echo', async () => {
+  const phone = await visit('ProductDetail');
+  phone.network.opensIn = 7000;
+  handles.silenceChat(true);
+  await phone.press('客服');
+  await phone.fill('请输入…', '在吗');
+  await phone.press('发送');
+  await phone.pass(9000);
+  handles.silenceChat(false);
+  handles.writeChat({ from: BUYER, to: OWNER, content: '在吗' });
+  await phone.pass();
+  expect(phone.texts()).toContain('未读');
 });
 
 test('a saved video reaches the album', async () => {

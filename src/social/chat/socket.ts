@@ -15,7 +15,7 @@ export type Question = Exclude<ChatRequest, { eventType: 'read' }> | 'ping';
 interface Session {
   handlers?: SocketHandlers;
   /** Kept with the socket: by the time of the answer another screen may listen, or none. */
-  unanswered: Set<{ question: Question; settle(answered: boolean): void }>;
+  unanswered: Set<{ question: Question; send(): void; settle(answered: boolean): void }>;
   givenUp?: boolean;
   closed?: boolean;
 }
@@ -60,7 +60,7 @@ export function openSocket(chatToken = store.getState().user.detail.chatToken) {
     if (session.closed) return socket.close();
     const early = [...session.unanswered];
     session.handlers?.onOpen();
-    for (const { question } of early) sendOn(socket, question);
+    for (const { send } of early) send();
   };
   socket.onmessage = ({ data }) => {
     const parsed = parseJson<ChatFrame | null>(data, null);
@@ -99,9 +99,13 @@ export function sendOn(socket: WebSocket | undefined, request: ChatRequest | 'pi
 export function askOn(socket: WebSocket, question: Question): Promise<boolean> {
   const session = sessions.get(socket)!;
   return new Promise((resolve) => {
-    const late = setTimeout(() => drop(socket), ANSWERS_WITHIN);
+    let late: ReturnType<typeof setTimeout>;
     const entry = {
       question,
+      send() {
+        late = setTimeout(() => drop(socket), ANSWERS_WITHIN);
+        sendOn(socket, question);
+      },
       settle(answered: boolean) {
         clearTimeout(late);
         session.unanswered.delete(entry);
@@ -110,7 +114,7 @@ export function askOn(socket: WebSocket, question: Question): Promise<boolean> {
       },
     };
     session.unanswered.add(entry);
-    sendOn(socket, question);
+    if (!isConnecting(socket)) entry.send();
   });
 }
 
