@@ -40,8 +40,12 @@ test('districts go out in the order of the grid, and a refusal keeps the choice 
   await press('确认');
   await screen.findByText('系统繁忙');
   await press('确定');
+  const sending = hold('editAreaApply');
   await press('提交审核');
   await press('确认');
+  // A district that is chosen from now on would not go out.
+  await screen.findByLabelText('加载中');
+  await sending.release();
   await waitForRoute('AgentList');
   await screen.findByText('罗湖区、宝安区');
   const areaList = [440303, 440306].map((area) => ({ province: 440000, city: 440300, area }));

@@ -54,14 +54,14 @@ export function AgentCEdit({ route, navigation }: ScreenProps<'AgentCEdit'>) {
     flip(code);
   }
 
-  const [submit] = useSubmit(async () => {
-    if (!picked.length || !(await confirmed('确定提交申请'))) return;
+  const [send] = useSubmit(async () => {
     await api.editAreaApply({ areaList: picked.map(({ code }) => applyItem(code)) });
     markChanged();
     // Takes this page's place where the list isn't earlier in the stack, as after a reload in a browser.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('AgentList'));
     showToast({ title: '提交成功', icon: 'success' });
-  });
+  }, '');
+  const [submit] = useSubmit(async () => picked.length > 0 && (await confirmed('确定提交申请')) && send());
 
   return (
     <View style={styles.page}>
