@@ -86,14 +86,15 @@ test('weekdays count once confirmed, a closed hour keeps its head count, and the
   ]);
 });
 
-test('a service that a colleague has closed meanwhile stays closed when its hours are saved', async () => {
+test('a service and an hour that a colleague has closed meanwhile stay closed when another hour is saved', async () => {
+  const setting = findSetting(401)!;
+  setting.hour = '[{"h":9,"c":1},{"h":14,"c":5}]';
   await signIn(CLERK);
   await openApp('StoreSettings', { id: 401 });
-  await setHour('08:00', '2');
-  findSetting(401)!.status = 0;
+  await setHour('14:00', '3');
+  Object.assign(setting, { status: 0, hour: '[{"h":14,"c":5}]' });
   await press('提交');
-  await waitFor(() => expect(findSetting(401)!.hour).toContain('{"h":8,"c":2}'));
-  expect(findSetting(401)!.status).toBe(0);
+  await waitFor(() => expect(setting).toMatchObject({ status: 0, hour: '[{"h":14,"c":3}]' }));
 });
 
 test('a dated activity has one hour, on a day up to 2036', async () => {

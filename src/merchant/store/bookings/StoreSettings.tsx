@@ -25,6 +25,18 @@ const entered = (setting: AppointmentSetting) => ({
   open: setting.status === 1,
 });
 
+type Entered = ReturnType<typeof entered>;
+
+/** A colleague may have closed the booking or some hours while the form was open. An event has only one hour. */
+function withPresentSetting(draft: Entered, loaded: Entered, present: Entered, dated: boolean): Entered {
+  const merged = withPresent(draft, loaded, present);
+  if (dated) return merged;
+  const slots = draft.slots.map(
+    (slot, at) => withPresent({ slot }, { slot: loaded.slots[at]! }, { slot: present.slots[at]! }).slot,
+  );
+  return { ...merged, slots };
+}
+
 /** When one product can be booked, and by how many people. */
 export function StoreSettings({ route, navigation }: ScreenProps<'StoreSettings'>) {
   const id = Number(route.params.id);
@@ -52,7 +64,7 @@ function Editor({ setting, load, onSaved }: EditorProps) {
 
   const [submit, busy] = useSubmit(async () => {
     const present = await load();
-    const sent = present ? withPresent(draft, loaded, entered(present)) : draft;
+    const sent = present ? withPresentSetting(draft, loaded, entered(present), dated) : draft;
     await api.editAppointmentSetting({
       id,
       status: Number(sent.open),
