@@ -125,6 +125,7 @@ test.each<[string, string, () => void]>([
     },
   ],
   ['the freight', '150.80', () => void (findSpu(1)!.freightId = 4)],
+  ['the address, which another phone has moved', '152.80', () => void (addresses()[0]!.province = 110000)],
   ['the points, which another phone has spent', '139.70', () => void (accounts().users[0]!.coin = 10)],
 ])('what changes while the checkout is open is shown before it is charged: %s', async (_, amount, change) => {
   await signIn();
@@ -161,6 +162,18 @@ test('after a refusal the buyer goes on as they have chosen, but for a coupon th
   await press('提交订单');
   await screen.findByText('支付成功');
   expect(ordersOf(1)[0]).toMatchObject({ totalPayAmount: 169.8, orderAddress: { id: 2 }, userMessage: '放门口' });
+});
+
+test('a coupon picked by hand gives way when the goods no longer reach its threshold', async () => {
+  await signIn();
+  await checkout(apples);
+  await press('满100减12');
+  await press('选择');
+  await toPay('146.80');
+  findSku(103)!.price = 10;
+  await press('提交订单');
+  await answer('优惠券不能用于此订单', '确定');
+  await toPay('20.00');
 });
 
 test('a payment that was begun in the order list leads back there, not to a second list', async () => {

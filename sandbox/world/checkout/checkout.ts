@@ -20,7 +20,7 @@ import { levelPackages } from '../catalogue/productRecord';
 import { lineOf, makeOrder } from './orders/orderRecord';
 import { findOrder, orders } from './orders/orders';
 import { refuseLapsed, refuseUnavailable, settle, startPayment } from './orders/settlement';
-import { keepQuote, refuseOtherPrice, type Buyer } from './quotes';
+import { keepPlaces, keepQuote, refuseOtherPrice, type Buyer } from './quotes';
 import { sellerOf } from '../catalogue/sellers';
 import { unusedVouchers } from './booking/vouchers';
 
@@ -50,8 +50,10 @@ export function quote(buyer: Buyer, items: OrderItem[]): ConfirmOrderDetail {
   const { name, shopType } = sellerOf(tenantId);
   const bargainRecord = bargainOf(user.id, skuList);
   keepQuote(buyer, { lines: skuList, coin: user.coin, bargainRecord });
+  const [address] = addressesOf(user.id);
+  if (address) keepPlaces(buyer, [address]);
   return {
-    address: addressesOf(user.id)[0],
+    address,
     skuList,
     couponList: usableCoupons(user.id, tenantId),
     coinSettingList,
@@ -101,7 +103,7 @@ export function placeOrder(buyer: Buyer, request: CreatePayOrderRequest): PayOrd
   refuseUnavailable(order);
   const over = lines.find(({ activity, count }) => activity?.activityType && count > (activity.stock ?? 0));
   if (over) throw new Refusal(`每人限购${over.activity!.stock}件`);
-  refuseOtherPrice(buyer, { ...discounts, lines, province: address.province });
+  refuseOtherPrice(buyer, { ...discounts, lines, province: address.province }, address.id);
   if (payType === PayTypeEnum.VIP_CARD) settle(order);
   if (old) Object.assign(old, order);
   else orders().unshift(order);

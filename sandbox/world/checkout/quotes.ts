@@ -1,4 +1,5 @@
 import { priceOrder, type Purchase } from '@/checkout/pricing';
+import type { UserAddress } from '@/shell/api/app/order';
 import { Refusal, type Call } from '../../endpoints';
 import { lazyState } from '../../state';
 
@@ -15,11 +16,20 @@ const keyOf = ({ token }: Buyer, { lines }: Quote) =>
 /** Keeps a copy: the goods change. */
 export const keepQuote = (buyer: Buyer, quote: Quote) => void quotes().set(keyOf(buyer, quote), structuredClone(quote));
 
-export function refuseOtherPrice(buyer: Buyer, purchase: Purchase) {
+/** Where each phone was last told that an address lies: the freight depends on it. */
+const provinces = lazyState(() => new Map<string, number>());
+const placeOf = ({ token }: Buyer, addressId?: number) => `${token}/${addressId}`;
+
+export function keepPlaces(buyer: Buyer, addresses: UserAddress[]) {
+  for (const { id, province } of addresses) provinces().set(placeOf(buyer, id), province);
+}
+
+export function refuseOtherPrice(buyer: Buyer, purchase: Purchase, addressId?: number) {
   const quote = quotes().get(keyOf(buyer, purchase));
   if (!quote) return;
   const lines = quote.lines.map((line, index) => ({ ...line, count: purchase.lines[index]!.count }));
   const bargainRecord = purchase.bargainRecord && quote.bargainRecord;
-  const seen = priceOrder({ ...purchase, lines, coin: quote.coin, bargainRecord });
+  const province = provinces().get(placeOf(buyer, addressId)) ?? purchase.province;
+  const seen = priceOrder({ ...purchase, lines, coin: quote.coin, bargainRecord, province });
   if (seen.finalTotalPrice !== priceOrder(purchase).finalTotalPrice) throw new Refusal('订单金额有变化，请重新确认');
 }

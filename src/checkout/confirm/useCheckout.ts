@@ -4,6 +4,7 @@ import type { CouponItem } from '@/shell/api/app/discounts';
 import type { CheckoutLine, ConfirmOrderDetail, OrderItem } from '@/shell/api/app/order';
 import { NavigationService } from '@/shell/navigation/service';
 import { dispatch, OrderActions, store, useStore } from '@/shell/store';
+import { couponFits } from '@/widgets/coupons/couponFits';
 import {
   ActivityEnum,
   ArticleEffectEnum,
@@ -53,14 +54,6 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
   const [isRead, setIsRead] = useState(false);
   const [userMessage, setUserMessage] = useState('');
 
-  const { couponList, coinSettingList, bargainRecord, tenantId } = detail;
-  const [shown, setShown] = useState(detail);
-  if (shown !== detail) {
-    setShown(detail);
-    // It was loaded again after a refusal: perhaps the coupon has gone into another order.
-    if (coupon && !couponList?.some(({ id }) => id === coupon.id)) setCoupon(undefined);
-  }
-
   // It may just have been moved, and the list may have been older than that: without a reply it must be picked again.
   const [renewAddress] = useSubmit(async () => {
     const known = (await api.getUserAddressList().catch(() => undefined)) ?? [];
@@ -78,8 +71,17 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     dispatch(OrderActions.updateSelectCoupon({}));
   });
 
+  const { couponList, coinSettingList, bargainRecord, tenantId } = detail;
   const province = address?.province;
   const price = priceOrder({ lines, province, couponList, coupon, coinSettingList, coin, useCoin, bargainRecord });
+
+  const [shown, setShown] = useState(detail);
+  if (shown !== detail) {
+    setShown(detail);
+    // After a refusal: the coupon may have gone into another order, or ask for more than the goods cost by now.
+    const held = couponList?.some(({ id }) => id === coupon?.id);
+    if (coupon && !(held && couponFits(coupon, price))) setCoupon(undefined);
+  }
 
   return {
     lines: lines.map((line) => ({ ...line, isNotDelivery: isNotDelivery(line, province) })),
@@ -104,6 +106,7 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     },
 
     address,
+    renewAddress,
     pickAddress: () => pickAddress(address?.id),
     pickCoupon() {
       const { priceAmount, spuPayAmountMap, useCoupon } = price;

@@ -81,8 +81,8 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
         securityPassword: securityPassword ?? null,
       });
     } catch (error) {
-      // The next try is to start from what the goods cost by now.
-      if (isRefusal(error)) await reload();
+      // The next try is to start from what the goods cost by now, and from where the address lies.
+      if (isRefusal(error)) await Promise.all([reload(), checkout.renewAddress()]);
       // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
       else if (payType === PayTypeEnum.VIP_CARD) afterPayment();
       return markRefused(error);
