@@ -142,7 +142,10 @@ test.each<[string, string, () => void]>([
   expect(ordersOf(1)[0]!.totalPayAmount).toBe(Number(amount));
 });
 
-test('after a refusal the buyer goes on as they have chosen, but for a coupon that has gone', async () => {
+test.each<[string, number, () => void]>([
+  ['has gone into another order', 169.8, () => coupons().claims.forEach((claim) => (claim.orderId = 1))],
+  ['no longer fits the price', 46, () => void (findSku(103)!.price = 14)],
+])('after a refusal the buyer goes on as they have chosen, but for a coupon that %s', async (_, amount, change) => {
   await signIn();
   await checkout(apples);
   await press('林小禾');
@@ -151,29 +154,17 @@ test('after a refusal the buyer goes on as they have chosen, but for a coupon th
   await press('满100减12');
   await press('选择');
   await toPay('164.80');
-  for (const claim of coupons().claims) claim.orderId = 1;
+  change();
   handles.next({ endpoint: 'getConfirmOrderDetail', code: '000001', message: '系统繁忙' });
   await press('提交订单');
   await answer('优惠券不能用于此订单', '确定');
   await answer('系统繁忙', '确定');
   await press('加载失败，点击重试');
-  await toPay('169.80');
+  await toPay(amount.toFixed(2));
   simulation.answer = 'paid';
   await press('提交订单');
   await screen.findByText('支付成功');
-  expect(ordersOf(1)[0]).toMatchObject({ totalPayAmount: 169.8, orderAddress: { id: 2 }, userMessage: '放门口' });
-});
-
-test('a coupon picked by hand gives way when the goods no longer reach its threshold', async () => {
-  await signIn();
-  await checkout(apples);
-  await press('满100减12');
-  await press('选择');
-  await toPay('146.80');
-  findSku(103)!.price = 10;
-  await press('提交订单');
-  await answer('优惠券不能用于此订单', '确定');
-  await toPay('20.00');
+  expect(ordersOf(1)[0]).toMatchObject({ totalPayAmount: amount, orderAddress: { id: 2 }, userMessage: '放门口' });
 });
 
 test('a payment that was begun in the order list leads back there, not to a second list', async () => {
