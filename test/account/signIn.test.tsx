@@ -254,19 +254,29 @@ test('a user reply that comes after the sign-out changes nothing', async () => {
   expect(detail().id).toBeUndefined();
 });
 
-test('a late sign-in replaces nobody who has signed in since', async () => {
+test.each([
+  ['before', [0, 1]],
+  ['after', [1, 0]],
+])('of two sign-ins the last one counts, though the first is answered %s it', async (_, order) => {
   await openApp('Login');
-  await pressRole('密码登录', 'tab');
-  fireEvent.click(await screen.findByRole('checkbox'));
-  await fill('请输入密码', 'kivo1234');
-  await fill('请输入手机号', BUYER);
-  const late = hold('loginByPassword');
-  await pressRole('账号密码登录');
-  await late.asked();
-  await act(() => signIn(CLERK));
-  await late.release();
-  await settle();
-  expect(detail().username).toBe(CLERK);
+  const replies = [];
+  for (const user of [BUYER, CLERK]) {
+    goBack();
+    act(() => NavigationService.navigate('Login'));
+    await pressRole('密码登录', 'tab');
+    fireEvent.click(await screen.findByRole('checkbox'));
+    await fill('请输入密码', 'kivo1234');
+    await fill('请输入手机号', user);
+    const reply = hold('loginByPassword');
+    await pressRole('账号密码登录');
+    await reply.asked();
+    replies.push(reply);
+  }
+  for (const index of order) {
+    await replies[index]!.release();
+    await settle();
+  }
+  expect([detail().username, NavigationService.current()]).toEqual([CLERK, 'Home']);
 });
 
 test('the real name is given once and then shown', async () => {

@@ -3,18 +3,17 @@ import { storage, WEEK } from '@/shell/storage';
 import { AppActions, dispatch } from '@/shell/store';
 import { markChanged } from '@/widgets/hooks';
 
-const present = () => storage.find<string>({ key: 'token' });
+let attempts = 0;
 
 /**
  * Keeps the token that `ask` brings, and loads its user. Returns whether that worked; if not, the caller stays where it
  * is.
  */
 export async function enter(ask: () => Promise<string>): Promise<boolean> {
-  const before = await present();
+  const attempt = ++attempts;
   const token = await ask();
-  // The user may have left in the meantime and signed in with another account: a late reply must not replace that one.
-  const now = await present();
-  if (now && now !== before) return false;
+  // On a slow line the user may have gone back and tried again, perhaps with another account: the last try counts.
+  if (attempt !== attempts) return false;
   await storage.save({ key: 'token', data: token, expires: WEEK });
   return !!(await loadUser());
 }
