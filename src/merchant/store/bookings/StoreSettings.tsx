@@ -25,18 +25,6 @@ const entered = (setting: AppointmentSetting) => ({
   open: setting.status === 1,
 });
 
-type Entered = ReturnType<typeof entered>;
-
-/** A colleague may have closed the booking or some hours while the form was open. An event has only one hour. */
-function withPresentSetting(draft: Entered, loaded: Entered, present: Entered, dated: boolean): Entered {
-  const merged = withPresent(draft, loaded, present);
-  if (dated) return merged;
-  const slots = draft.slots.map(
-    (slot, at) => withPresent({ slot }, { slot: loaded.slots[at]! }, { slot: present.slots[at]! }).slot,
-  );
-  return { ...merged, slots };
-}
-
 /** When one product can be booked, and by how many people. */
 export function StoreSettings({ route, navigation }: ScreenProps<'StoreSettings'>) {
   const id = Number(route.params.id);
@@ -63,14 +51,16 @@ function Editor({ setting, load, onSaved }: EditorProps) {
   const { days, slots, date, open } = draft;
 
   const [submit, busy] = useSubmit(async () => {
-    const present = await load();
-    const sent = present ? withPresentSetting(draft, loaded, entered(present), dated) : draft;
+    const present = entered((await load()) ?? setting);
+    const sent = withPresent(draft, loaded, present);
+    // A dated activity has only one hour. Elsewhere each counts by itself: colleagues may have changed others.
+    const hours = dated ? sent.slots : Object.values(withPresent(slots, loaded.slots, present.slots));
     await api.editAppointmentSetting({
       id,
       status: Number(sent.open),
       spuId,
       shopId,
-      ...scheduleTexts({ days: dated ? EVERY_DAY : sent.days, slots: sent.slots }),
+      ...scheduleTexts({ days: dated ? EVERY_DAY : sent.days, slots: hours }),
       ...(dated && { activityDate: `${sent.date} 00:00:00` }),
     });
     onSaved();
