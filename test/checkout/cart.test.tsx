@@ -8,7 +8,8 @@ import { areaLabels } from '@/widgets/data/areas';
 import { ActivityEnum } from '@/widgets/enums';
 import { handles } from '../../sandbox/handles';
 import { addresses } from '../../sandbox/world/account/addresses';
-import { hold, openApp, OWNER, passTime, press, sent, settle, signIn, waitForRoute } from '../app';
+import { findSpu } from '../../sandbox/world/catalogue/goods';
+import { goBack, hold, openApp, OWNER, passTime, press, sent, settle, signIn, waitForRoute } from '../app';
 
 const box = (name: string | RegExp, index = 0) => screen.getAllByRole('checkbox', { name })[index]!;
 const ticked = () =>
@@ -73,6 +74,19 @@ test('a cart that could not be renewed is asked for again at the next visit', as
     await waitFor(() => expect(sent('getShoppingCartSkuInfo')).toHaveLength(visits));
     await settle();
   }
+});
+
+test.each(['结算(3)', '提交订单'])('what is withdrawn before "%s" is told by the cart, too', async (refused) => {
+  await signIn();
+  await openApp('Shop');
+  if (refused === '提交订单') await press('结算(3)');
+  await screen.findByText(refused);
+  findSpu(7)!.hidden = 1;
+  await press(refused);
+  await screen.findByText('商品已下架');
+  await press('确定');
+  goBack();
+  await screen.findByText('结算(2)');
 });
 
 test('nobody sees the cart of who was signed in before', async () => {

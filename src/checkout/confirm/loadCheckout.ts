@@ -1,12 +1,19 @@
-import { api, ApiError } from '@/shell/api';
+import { api, ApiError, isRefusal } from '@/shell/api';
 import type { OrderItem } from '@/shell/api/app/order';
 import type { Id } from '@/shell/api/endpoint';
 import { loadUser } from '@/shell/session';
+import { AppActions, dispatch } from '@/shell/store';
+
+/** For the `catch` of a quote or an order: the cart may still show an old price, or goods that are no longer sold. */
+export function renewCart(error: unknown): never {
+  if (isRefusal(error)) dispatch(AppActions.updateShoppingCartRefresh(true));
+  throw error;
+}
 
 /** What the checkout starts with. An unpaid order keeps its own address, where the server offers the default one. */
 export async function loadCheckout(items: OrderItem[], unpaidOrderId?: Id) {
   const [detail, address, user] = await Promise.all([
-    api.getConfirmOrderDetail(items),
+    api.getConfirmOrderDetail(items).catch(renewCart),
     unpaidOrderId ? addressOfOrder(unpaidOrderId) : undefined,
     // Points and balance may have been spent elsewhere, or by a friend's payment.
     loadUser(),

@@ -12,6 +12,7 @@ import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { markRefused, useSubmit } from '@/widgets/hooks';
 import { afterPayment } from '../afterPayment';
+import { renewCart } from './loadCheckout';
 import type { Checkout } from './useCheckout';
 
 /**
@@ -63,7 +64,7 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
     const loading = showLoading({ title: '正在提交订单' });
     let reply: PayOrderReply;
     try {
-      reply = await api.createWechatPayOrder({
+      const order = api.createWechatPayOrder({
         orderItemDTOList: lines.map(({ sku, count, activity }) => ({
           skuId: sku.id,
           count,
@@ -80,6 +81,7 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
         bargainRecordId: checkout.bargainRecordId,
         securityPassword: securityPassword ?? null,
       });
+      reply = await order.catch(renewCart);
     } catch (error) {
       // The next try is to start from what the goods cost by now, and from where the address lies.
       if (isRefusal(error)) await Promise.all([reload(), checkout.renewAddress()]);
