@@ -12,6 +12,8 @@ test.each([
   ['FriendPage', 'getUserIdentity', 'V--'],
   ['FriendList', 'getUserGroupMemberByMemberType', '直推总数:--人'],
   ['Promotion', 'getUserDirectPushNumberStatistics', '直推总数：--人'],
+  ['Track', 'getTracksPage', '当前共--条，最多为您保存30条'],
+  ['HomePage', 'getAnchorHome', '--件好物'],
   ['AgentBenefit', 'getAreaHomeStatistics', '当前身份：--'],
   ['BusinessWallet', 'mGetTenantFundInfo', '¥--'],
 ])('%s claims no figure while %s is under way, nor after it has failed', async (route, endpoint, text) => {

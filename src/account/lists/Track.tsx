@@ -8,6 +8,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { ifKnown } from '@/widgets/data/known';
 import { PriceLabel } from '@/widgets/goods/PriceLabel';
 import { markChanged, usePagedList, useSubmit } from '@/widgets/hooks';
 import { Icon } from '@/widgets/icons/Icon';
@@ -35,7 +36,7 @@ export function Track() {
       header={
         <View style={styles.notice}>
           <Icon icon={infoIcon} size={16} color="#FA632C" />
-          <Text style={styles.noticeText}>当前共{total}条，最多为您保存30条</Text>
+          <Text style={styles.noticeText}>当前共{ifKnown(list, total)}条，最多为您保存30条</Text>
         </View>
       }
       renderItem={({ item }) => <Footprint item={item} onDelete={() => erase(item)} />}

@@ -9,6 +9,7 @@ import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { UNKNOWN } from '@/widgets/data/known';
 import { GenderEnum } from '@/widgets/enums';
 import { genderFemaleIcon } from '@/widgets/icons/gender-female';
 import { genderMaleIcon } from '@/widgets/icons/gender-male';
@@ -18,9 +19,16 @@ import { Avatar } from '@/widgets/media/Avatar';
 const LIVE = '#fe163d';
 const genderIcons = { man: genderMaleIcon, woman: genderFemaleIcon };
 
-export function Profile({ userId, profile }: { userId: Id; profile: AnchorHome }) {
+interface Props {
+  userId: Id;
+  profile: AnchorHome;
+  unknown: boolean;
+}
+
+export function Profile({ userId, profile, unknown }: Props) {
   const { id, userAvatar, userNickname, gender, description, isLive } = profile;
   const counts = { 粉丝: profile.fansCount, 关注: profile.attentionCount, 获赞: profile.goodsCount };
+  const countText = (count: AnchorHome['fansCount']) => (unknown ? UNKNOWN : humanizedNum(count));
   return (
     <View style={styles.profile}>
       <View style={styles.row}>
@@ -36,7 +44,7 @@ export function Profile({ userId, profile }: { userId: Id; profile: AnchorHome }
         {Object.entries(counts).map(([label, count]) => (
           <View key={label} role="group" aria-label={label} style={styles.counter}>
             <Text style={styles.quiet}>{label}</Text>
-            <Text style={styles.count}>{humanizedNum(count)}</Text>
+            <Text style={styles.count}>{countText(count)}</Text>
           </View>
         ))}
       </View>
@@ -60,7 +68,7 @@ export function Profile({ userId, profile }: { userId: Id; profile: AnchorHome }
         <Image source={art('anchor-window')} style={styles.cart} />
         <View>
           <Text style={styles.windowTitle}>商品橱窗</Text>
-          <Text style={styles.quiet}>{humanizedNum(profile.windowsCount)}件好物</Text>
+          <Text style={styles.quiet}>{countText(profile.windowsCount)}件好物</Text>
         </View>
       </PlainTouchable>
     </View>

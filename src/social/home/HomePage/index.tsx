@@ -5,6 +5,7 @@ import type { Id } from '@/shell/api/endpoint';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { requireLogin, restoreUser } from '@/shell/session';
 import { useStore } from '@/shell/store';
+import { isUnknown } from '@/widgets/data/known';
 import { BlogTypeEnum } from '@/widgets/enums';
 import { SearchBox } from '@/widgets/forms/SearchBox';
 import { useLoad, usePagedList } from '@/widgets/hooks';
@@ -55,7 +56,7 @@ function Page({ userId, own }: { userId: Id; own: boolean }) {
       }}
       header={
         <>
-          <Profile userId={userId} profile={home.value ?? {}} />
+          <Profile userId={userId} profile={home.value ?? {}} unknown={isUnknown(home)} />
           {!own && <Actions userId={userId} profile={home.value} onChange={home.set} />}
           <TopTabStrip tabs={tabs} index={tab} focusedColor="#000" onIndexChange={(index) => show({ tab: index })} />
           <SearchBox
