@@ -155,7 +155,8 @@ test.each<[string, number, () => void]>([
   await press('选择');
   await toPay('164.80');
   change();
-  handles.next({ endpoint: 'getConfirmOrderDetail', code: '000001', message: '系统繁忙' });
+  for (const endpoint of ['getConfirmOrderDetail', 'getUserAddressList'])
+    handles.next({ endpoint, code: '000001', message: '系统繁忙' });
   await press('提交订单');
   await answer('优惠券不能用于此订单', '确定');
   await answer('系统繁忙', '确定');

@@ -75,7 +75,7 @@ interface Props {
 function Checkout({ detail, items, unpaidOrderId, failed, reload }: Props) {
   const checkout = useCheckout(detail, items);
   const payment = usePayment(checkout, reload, unpaidOrderId);
-  const [retry] = useSubmit(reload, '');
+  const [retry] = useSubmit(() => Promise.all([reload(), checkout.renewAddress()]), '');
   // Nobody confirms an old price. What the buyer has chosen and typed waits for the new one.
   if (failed) return <Retry onPress={retry} />;
   return (

@@ -46,7 +46,9 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
     ...line,
     count: isLocalDeal(detail, line.activity?.activityType) ? 1 : (counts[index] ?? line.count),
   }));
-  const [address, setAddress] = useState(detail.address);
+  const [picked, setPicked] = useState(detail.address);
+  const [addressKnown, setAddressKnown] = useState(true);
+  const address = addressKnown ? picked : undefined;
   const [useCoin, setUseCoin] = useState(false);
   // Picked by hand, null for none. It is forgotten with every change that may bring a better one.
   const [coupon, setCoupon] = useState<CouponItem | null>();
@@ -56,11 +58,12 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
 
   // It may just have been moved, and the list may have been older than that: without a reply it must be picked again.
   const [renewAddress] = useSubmit(async () => {
-    const known = (await api.getUserAddressList().catch(() => undefined)) ?? [];
-    setAddress((held) => known.find(({ id }) => id === held?.id));
+    const list = await api.getUserAddressList().catch(() => undefined);
+    setAddressKnown(!!list);
+    if (list) setPicked((held) => list.find(({ id }) => id === held?.id));
   }, '');
-  const pickAddress = usePickedAddress((picked) => {
-    setAddress(picked);
+  const pickAddress = usePickedAddress((chosen) => {
+    setPicked(chosen);
     setCoupon(undefined);
     void renewAddress();
   }, renewAddress);
@@ -107,7 +110,7 @@ export function useCheckout(detail: ConfirmOrderDetail, items: OrderItem[]) {
 
     address,
     renewAddress,
-    pickAddress: () => pickAddress(address?.id),
+    pickAddress: () => pickAddress(picked?.id),
     pickCoupon() {
       const { priceAmount, spuPayAmountMap, useCoupon } = price;
       dispatch(OrderActions.updateCouponDto({ priceAmount, spuPayAmountMap, tenantId }));
