@@ -1,6 +1,7 @@
 import type { KivoConfigRow } from '@/shell/api/admin/web';
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
 
 const screen = screensOf(() => import('./screens'));
 
@@ -28,8 +29,8 @@ export interface BackofficeRoutes {
 
 export const backofficeRoutes: RouteTable<BackofficeRoutes> = {
   // Home, settings and shops
-  AdminLogin: { title: '运营后台登录', background: '#F8F8F8', screen: screen('AdminLogin') },
-  AdminHome: { title: '运营管理首页', background: '#F8F8F8', screen: screen('AdminHome') },
+  AdminLogin: { title: '运营后台登录', background: palette.bgColor, screen: screen('AdminLogin') },
+  AdminHome: { title: '运营管理首页', background: palette.bgColor, screen: screen('AdminHome') },
   AdminKivoConfig: { title: '分销配置', screen: screen('AdminKivoConfig') },
   AdminConfigEdit: { title: '分销配置', screen: screen('AdminConfigEdit') },
   AdminShopList: { title: '店铺列表', screen: screen('AdminShopList') },

@@ -1,5 +1,7 @@
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -71,8 +73,8 @@ export const catalogueRoutes: RouteTable<CatalogueRoutes> = {
   StoreData: { title: '店铺资料', screen: screen('StoreData') },
 
   // Flash sales and bargains
-  FlashSale: { title: '限时秒杀', background: '#FF4A4A', tint: '#fff', screen: screen('FlashSale') },
-  BargainHome: { title: '砍价活动', header: 'transparent', tint: '#fff', screen: screen('BargainHome') },
+  FlashSale: { title: '限时秒杀', background: palette.starPrimary, tint: colors.inverse, screen: screen('FlashSale') },
+  BargainHome: { title: '砍价活动', header: 'transparent', tint: colors.inverse, screen: screen('BargainHome') },
   Bargain: { title: '砍价活动', screen: screen('Bargain') },
   BargainList: { title: '我的砍价', screen: screen('BargainList') },
 

@@ -1,5 +1,6 @@
 import type { TeamChoice } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
@@ -63,11 +64,11 @@ export const membershipRoutes: RouteTable<MembershipRoutes> = {
   Dividend: { title: '晋级分红', action: { text: '查看玩法', to: 'Promote' }, screen: screen('Dividend') },
   Award: { title: '晋级奖励', screen: screen('Award') },
   ChampionRanking: { title: '冠军排行榜', background: palette.bgColor, screen: screen('ChampionRanking') },
-  PromoteDetail: { title: '晋升详情', background: '#DA5343', tint: '#fff', screen: screen('PromoteDetail') },
+  PromoteDetail: { title: '晋升详情', background: '#DA5343', tint: colors.inverse, screen: screen('PromoteDetail') },
   BalanceSubsidiary: { title: '兑换余额明细', screen: screen('BalanceSubsidiary') },
 
   // Regional agents
-  AgentBenefit: { title: '区域中心', header: 'transparent', tint: '#fff', screen: screen('AgentBenefit') },
+  AgentBenefit: { title: '区域中心', header: 'transparent', tint: colors.inverse, screen: screen('AgentBenefit') },
   AgentAreaList: { title: '区域合伙人', background: palette.bgColor, screen: screen('AgentAreaList') },
   AgentList: { title: '全部申请', background: palette.bgColor, screen: screen('AgentList') },
   AgentDetail: { title: '申请详情', screen: screen('AgentDetail') },

@@ -1,5 +1,6 @@
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
 
 export const screen = screensOf(() => import('./screens'));
 
@@ -61,7 +62,7 @@ export const rewardsRoutes: RouteTable<RewardsRoutes> = {
   Coupon: { title: '我的优惠券', screen: screen('Coupon') },
   CouponDetail: { title: '补贴券详情', screen: screen('CouponDetail') },
   CardPackage: { title: '我的卡包', screen: screen('CardPackage') },
-  SignIn: { title: '签到', background: '#FF2A41', tint: '#000', screen: screen('SignIn') },
+  SignIn: { title: '签到', background: palette.primaryText, tint: '#000', screen: screen('SignIn') },
 
   // Farm
   SelectFarm: { header: 'hidden', screen: screen('SelectFarm') },

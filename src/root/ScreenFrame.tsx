@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { navigationRef, NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { ScreenShield } from '@/shell/TapShield';
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   },
   back: { height: 40, paddingHorizontal: 32, justifyContent: 'center' },
   backText: { fontSize: 14, color: palette.textLight },
-  buttonText: { fontSize: 14, color: '#fff' },
+  buttonText: { fontSize: 14, color: colors.inverse },
 });

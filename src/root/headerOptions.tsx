@@ -1,12 +1,13 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Pressable } from 'react-native';
 import { colors } from '@/shell/colors';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import type { Route } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 
 /** Turns a row of the route table into the header of its screen; stack and tabs understand the same options. */
-export function headerOptions({ title = '', header, background = '#fff', tint, action }: Route) {
+export function headerOptions({ title = '', header, background = colors.surface, tint, action }: Route) {
   const floating = header === 'transparent';
   return {
     title,
@@ -14,7 +15,7 @@ export function headerOptions({ title = '', header, background = '#fff', tint, a
     headerTransparent: floating,
     headerStyle: { backgroundColor: floating ? 'transparent' : background },
     headerShadowVisible: false,
-    headerTintColor: tint ?? '#333333',
+    headerTintColor: tint ?? palette.text,
     headerTitleAlign: 'center',
     headerTitleAllowFontScaling: false,
     headerTitleStyle: { fontSize: 18, fontWeight: '600' },

@@ -1,5 +1,13 @@
 /** Shared colours that the palette lacks: its keys are fixed. */
 export const colors = {
+  /** Cards, bars, sheets, fields, and pages that are white all over. */
+  surface: '#fff',
+  /** Texts, icons and marks on a colour or a picture; also the rings around portraits. */
+  inverse: '#fff',
+  /** Lines and outlines where the palette's `border` is too faint. */
+  outline: '#ddd',
+  /** Behind videos, the camera and enlarged pictures. */
+  mediaGround: '#000',
   /** Between the palette's `text` and `textLight`. */
   textSecondary: '#666666',
   /** Placeholders, notes and idle marks. */

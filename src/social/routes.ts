@@ -1,4 +1,5 @@
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 
@@ -61,7 +62,7 @@ export const socialRoutes: RouteTable<SocialRoutes> = {
   MarginPay: { title: '保证金充值', screen: screen('MarginPay') },
   MarginWithdrawal: { title: '主播保证金提现', screen: screen('MarginWithdrawal') },
   HostIncome: { title: '主播收入', screen: screen('HostIncome') },
-  AnchorCenter: { title: '主播中心', background: '#141515', tint: '#fff', screen: screen('AnchorCenter') },
+  AnchorCenter: { title: '主播中心', background: '#141515', tint: colors.inverse, screen: screen('AnchorCenter') },
   LiveGoods: { title: '直播商品', action: { text: '管理', to: 'Home' }, screen: screen('LiveGoods') },
   WindowPage: { title: '橱窗', screen: screen('WindowPage') },
 

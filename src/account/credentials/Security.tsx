@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -57,7 +58,7 @@ export function Security() {
 const styles = StyleSheet.create({
   band: { alignItems: 'center', gap: 12, paddingVertical: 24, backgroundColor: '#59BD8A' },
   shield: { width: 55, height: 65.5 },
-  slogan: { fontSize: 18, fontWeight: 'bold', color: '#fff' },
+  slogan: { fontSize: 18, fontWeight: 'bold', color: colors.inverse },
   card: { paddingVertical: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 72 },
   line: { borderTopWidth: 1, borderColor: palette.border },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { art, config } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 14,
     overflow: 'hidden',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { FollowedShop } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -67,8 +68,8 @@ export function ShopCollectList() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f2f3f3', paddingBottom: 0 },
-  title: { padding: 16, paddingBottom: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: '#fff' },
-  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff' },
+  title: { padding: 16, paddingBottom: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: colors.surface },
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.surface },
   shop: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingVertical: 12 },
   texts: { flex: 1, gap: 8 },
   name: { fontSize: 16 },
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: 1,
     borderRadius: 4,
     fontSize: 10,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#FF5A36',
   },
   time: { color: palette.textLight },

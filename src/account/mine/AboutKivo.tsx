@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { config, picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -17,7 +18,7 @@ export function AboutKivo() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   column: { paddingTop: 90 },
   logo: { width: 80, height: 80, borderRadius: 10, alignSelf: 'center' },
   name: { marginTop: 16, textAlign: 'center', fontSize: 20, fontWeight: '600' },

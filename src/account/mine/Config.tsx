@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { art, config } from '@/shell/config';
 import { desensitization } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   section: { marginTop: 16, paddingHorizontal: 16 },
   icon: { width: 22, height: 22 },

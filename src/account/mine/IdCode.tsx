@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
@@ -33,7 +34,7 @@ export function IdCode() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: '#fff' },
+  page: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: colors.surface },
   code: { height: 200 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 40, marginTop: 50, paddingHorizontal: 24 },
   nickname: { flexShrink: 1, fontSize: 16, fontWeight: '600' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AdminOrder } from '@/shell/api/admin/order';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { parseTime } from '@/widgets/data';
 import { LogisticsStatusEnum, OrderStatusEnum, OrderTypeEnum } from '@/widgets/enums';
@@ -31,5 +32,5 @@ export function ShippingDeadline({ order }: { order: AdminOrder }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { fontSize: 14, color: URGENT },
-  cell: { fontSize: 14, fontWeight: '600', color: URGENT, backgroundColor: '#fff' },
+  cell: { fontSize: 14, fontWeight: '600', color: URGENT, backgroundColor: colors.surface },
 });

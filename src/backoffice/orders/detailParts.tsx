@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   address: { fontSize: 14, lineHeight: 20, color: palette.info },
   contact: { fontSize: 14, lineHeight: 20 },
   bar: { height: 44, borderRadius: 22, justifyContent: 'center', backgroundColor: palette.primaryText },
-  barText: { fontSize: 16, textAlign: 'center', color: '#fff' },
+  barText: { fontSize: 16, textAlign: 'center', color: colors.inverse },
 });

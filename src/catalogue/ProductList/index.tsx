@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -79,7 +80,7 @@ function Goods({ searchValue, categoryTitle, ...params }: Params & { searchValue
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
-  bar: { backgroundColor: '#fff' },
+  bar: { backgroundColor: colors.surface },
   chipTouch: { alignSelf: 'flex-start', maxWidth: '100%', height: 44, paddingHorizontal: 12, justifyContent: 'center' },
   chip: {
     flexDirection: 'row',
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
     borderRadius: 6,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   chipText: { flexShrink: 1, fontSize: 14 },
   rows: { paddingTop: 10, paddingBottom: 200 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActivityFilters } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { SearchBox } from '@/widgets/forms/SearchBox';
 import { magnifyingGlassIcon } from '@/widgets/icons/magnifying-glass';
 import { SortEntry } from '../parts/SortEntry';
@@ -54,6 +55,6 @@ export function ActivitySortBar({ sort, magnifier = false, onSort, onSearch }: P
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: '#fff' },
+  bar: { backgroundColor: colors.surface },
   entries: { flexDirection: 'row' },
 });

@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
@@ -17,7 +18,7 @@ export const DealStyles = flatSheet({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 'auto' },
@@ -33,7 +34,7 @@ export const DealStyles = flatSheet({
     lineHeight: 30,
     fontWeight: '500',
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { CommentStatistics } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -84,7 +85,7 @@ function Comments({ spuId }: { spuId: Id }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   summary: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     backgroundColor: palette.bgContent,
   },
-  on: { color: '#fff', backgroundColor: '#ff4c2b' },
+  on: { color: colors.inverse, backgroundColor: '#ff4c2b' },
   comment: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: palette.border },
   spec: { fontSize: 12, lineHeight: 16, color: palette.textLight },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductActivity, SpuDetail } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ActivityEnum } from '@/widgets/enums';
@@ -21,7 +22,7 @@ export function ActivityStrip({ spu, activity, onTurn }: Props) {
   return (
     <View style={styles.strip}>
       <Gradient colors={phase === 'ended' ? ['#c8c9cc', '#ababab'] : ['#FF7E80', '#FF2A41']} style={styles.price}>
-        <PriceLabel price={activity.price || spu.minPrice} size="large" type="short" color="#fff" />
+        <PriceLabel price={activity.price || spu.minPrice} size="large" type="short" color={colors.inverse} />
         <Text style={styles.kind}>{activity.activityType === ActivityEnum.FLASH_SALE ? '限时秒杀' : '砍价'}</Text>
       </Gradient>
       <View style={[styles.time, phase === 'ended' && styles.over]}>
@@ -44,11 +45,11 @@ const styles = StyleSheet.create({
   kind: {
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: colors.inverse,
     borderRadius: 6,
     fontSize: 12,
     lineHeight: 20,
-    color: '#fff',
+    color: colors.inverse,
   },
   time: { width: '30%', alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: '#FFE9EB' },
   label: { fontSize: 12, lineHeight: 16, color: palette.primaryText },

@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { SpuDetail } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 20,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
     pointerEvents: 'none',
   },

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Spu } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: 8 },
   place: { width: '33.33%', paddingHorizontal: 4 },
   half: { width: '50%' },
-  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.surface },
   image: { width: '100%', aspectRatio: 1, borderRadius: 6, backgroundColor: palette.bgContent },
   top: { borderRadius: 0 },
   texts: { paddingVertical: 8, gap: 4 },

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '@/platform/Image';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -81,7 +82,7 @@ export function ProductVideoPlayer({ source, poster, style, paused, changeStatus
       )}
       {paused && (
         <PlainTouchable style={styles.play} aria-label="播放视频" onPress={toggle}>
-          <Icon icon={playFillIcon} size={32} color="#333333" />
+          <Icon icon={playFillIcon} size={32} color={palette.text} />
         </PlainTouchable>
       )}
       {controls && (
@@ -126,5 +127,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   button: { height: 40, paddingHorizontal: 12, justifyContent: 'center' },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, color: colors.inverse },
 });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { ProductDetailReply } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primary,
   },
   scores: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { IconButton } from '@/widgets/buttons/IconButton';
 import { SearchEntry } from '@/widgets/forms/SearchEntry';
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
   },
   row: {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -49,7 +50,7 @@ export function StoreIntroduce({ route }: ScreenProps<'StoreIntroduce'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
   picture: { width: '100%', height: 188, backgroundColor: palette.bgContent },
-  about: { padding: 16, gap: 12, backgroundColor: '#fff' },
+  about: { padding: 16, gap: 12, backgroundColor: colors.surface },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   names: { flex: 1, gap: 2 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: '600' },

@@ -1,9 +1,10 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
 /** The forms and cards of addresses and invoices. */
 export const AddressFormStyles = flatSheet({
-  itemWrap: { borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  itemWrap: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.surface },
   checkText: { fontSize: 14, lineHeight: 40 },
   tag: {
     minWidth: 40,
@@ -16,5 +17,5 @@ export const AddressFormStyles = flatSheet({
     color: palette.info,
     backgroundColor: palette.bgContent,
   },
-  selectTag: { color: '#fff', backgroundColor: palette.primary },
+  selectTag: { color: colors.inverse, backgroundColor: palette.primary },
 });

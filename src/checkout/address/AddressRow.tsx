@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -61,7 +62,7 @@ export function AddressRow({ address, check, onPick, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, paddingBottom: 4, borderRadius: 10, backgroundColor: '#fff' },
+  card: { padding: 16, paddingBottom: 4, borderRadius: 10, backgroundColor: colors.surface },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 8 },
   receiver: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     color: palette.primaryText,
   },
   tag: { flexShrink: 1, paddingHorizontal: 6, borderRadius: 4 },
-  tagText: { fontSize: 10, lineHeight: 18, color: '#fff' },
+  tagText: { fontSize: 10, lineHeight: 18, color: colors.inverse },
   address: { fontSize: 14, lineHeight: 20, color: palette.info },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, marginRight: -10 },
   rule: { width: 1, height: 16, backgroundColor: palette.border },

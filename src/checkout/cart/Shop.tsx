@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: palette.border,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   sum: { fontSize: 14, lineHeight: 20 },
   settle: { minWidth: 120, marginLeft: 'auto' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -87,7 +88,7 @@ function Goods({ line, actions }: { line: Line; actions: Actions }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 12, marginHorizontal: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  card: { marginTop: 12, marginHorizontal: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.surface },
   store: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12 },
   storeLink: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, height: 48, paddingRight: 12 },
   storeName: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 18,
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#c8c9cc',
   },
   image: { width: 90, height: 90, borderRadius: 6, backgroundColor: palette.bgContent },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AddressFeature, UserAddress } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { addressLabel, parseJson, splitList } from '@/widgets/data';
@@ -12,7 +13,7 @@ export function AddressCard({ address, onPress }: { address?: UserAddress | null
   return (
     <Card style={styles.card} onPress={onPress}>
       <View style={styles.pin}>
-        <Icon icon={mapPinFillIcon} color="#fff" />
+        <Icon icon={mapPinFillIcon} color={colors.inverse} />
       </View>
       <View style={styles.texts}>{address ? <Receiver address={address} /> : <Missing />}</View>
       <Icon icon={caretRightIcon} size={16} color={palette.info} />

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     borderRadius: 10,
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   bar: { width: 40, height: 4, marginTop: 16, borderRadius: 2, backgroundColor: palette.border },
   title: { marginTop: 16, fontSize: 20, lineHeight: 28, fontWeight: '600' },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PayTypeEnum } from '@/widgets/enums';
 import { handHeartFillIcon } from '@/widgets/icons/hand-heart-fill';
@@ -30,7 +31,7 @@ export function PayCard({ checkout }: { checkout: Checkout }) {
           onPress={() => setPayType(type)}
         >
           <View style={[styles.icon, { backgroundColor: color }]}>
-            <Icon icon={icon} size={18} color="#fff" />
+            <Icon icon={icon} size={18} color={colors.inverse} />
           </View>
           <Text style={cards.label}>{label}</Text>
           {type === VIP_CARD && <Text style={cards.hint}>{`余额：${cardPoint}元`}</Text>}

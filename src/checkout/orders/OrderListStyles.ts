@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
@@ -9,7 +10,7 @@ export const OrderListStyles = flatSheet({
     paddingHorizontal: 12,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   badge: {
     position: 'absolute',
@@ -19,7 +20,7 @@ export const OrderListStyles = flatSheet({
     borderBottomRightRadius: 10,
     fontSize: 10,
     lineHeight: 20,
-    color: '#fff',
+    color: colors.inverse,
   },
   time: { fontSize: 12, lineHeight: 18, textAlign: 'right', color: palette.textLight },
   head: { paddingVertical: 12, gap: 8 },

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   fade: { width: 48, height: 1 },
   name: { flexShrink: 1, fontSize: 16 },
   video: { height: 200, borderRadius: 6, overflow: 'hidden', backgroundColor: palette.bgContent },
-  head: { flexDirection: 'row', alignItems: 'center', height: 40, borderBottomWidth: 1, borderColor: '#eee' },
+  head: { flexDirection: 'row', alignItems: 'center', height: 40, borderBottomWidth: 1, borderColor: palette.border },
   groupTitle: { flex: 1, fontSize: 13, fontWeight: '500' },
   more: { flexDirection: 'row', alignItems: 'center', height: 40, paddingLeft: 24 },
   moreText: { fontSize: 12, color: '#898989B3' },

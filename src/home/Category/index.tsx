@@ -4,6 +4,7 @@ import { api } from '@/shell/api';
 import type { FrontCategory } from '@/shell/api/app/category';
 import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { CategoryLevelEnum } from '@/widgets/enums';
@@ -73,14 +74,14 @@ function First({ first, selected, onPress }: { first: FrontCategory; selected: b
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   search: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8 },
   columns: { flex: 1, flexDirection: 'row' },
   rest: { flex: 1 },
   firsts: { flexGrow: 0, width: 100, backgroundColor: '#f9f9f9' },
   first: { minHeight: 52, paddingHorizontal: 8, justifyContent: 'center', backgroundColor: '#F6F7F8' },
-  selected: { backgroundColor: '#ffffff' },
+  selected: { backgroundColor: colors.surface },
   mark: { position: 'absolute', left: 0, width: 4, height: 21, backgroundColor: '#333333' },
   title: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.textHint },
-  selectedTitle: { fontSize: 15, lineHeight: 20, fontWeight: '500', textAlign: 'center', color: '#333333' },
+  selectedTitle: { fontSize: 15, lineHeight: 20, fontWeight: '500', textAlign: 'center', color: palette.text },
 });

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpuQuery } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { splitList } from '@/widgets/data';
 import { SpuTypeEnum } from '@/widgets/enums';
@@ -58,6 +59,6 @@ export const FeedFilters = memo(
 );
 
 const styles = StyleSheet.create({
-  tags: { marginTop: 8, paddingTop: 16, backgroundColor: '#fff' },
+  tags: { marginTop: 8, paddingTop: 16, backgroundColor: colors.surface },
   title: { marginHorizontal: 14, fontSize: 16, fontWeight: '500' },
 });

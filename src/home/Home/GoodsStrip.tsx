@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     marginVertical: 7,
     borderRadius: 10,
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.05)',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingLeft: 12 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },

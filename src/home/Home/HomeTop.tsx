@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeInfo } from '@/shell/api/app/home';
 import type { FlashSaleReply } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { CustomPageRenderer } from '@/widgets/blocks/CustomPageRenderer';
 import { readBlocks } from '@/widgets/blocks/readBlocks';
@@ -49,4 +50,4 @@ export const HomeTop = memo(function HomeTop({ info, flashSale }: Props) {
   );
 });
 
-const styles = StyleSheet.create({ ground: { paddingBottom: 16, marginBottom: 4, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ ground: { paddingBottom: 16, marginBottom: 4, backgroundColor: colors.surface } });

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Banner } from '@/shell/api/app/home';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -49,7 +50,7 @@ export function LaunchAd({ ads, settle }: { ads: Banner[]; settle: () => void })
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.surface },
   wait: { flex: 1 },
   rest: { flex: 1, overflow: 'hidden' },
   edge: { width: '100%', height: '2000%', transform: [{ scaleY: -1 }] },
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#fe1433',
   },
-  remark: { fontSize: 18, color: '#fff' },
+  remark: { fontSize: 18, color: colors.inverse },
 });

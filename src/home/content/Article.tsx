@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { fixArticle } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useLoad } from '@/widgets/hooks';
@@ -19,4 +20,4 @@ export function Article({ route, navigation }: ScreenProps<'Article'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' }, text: { padding: 14 } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.surface }, text: { padding: 14 } });

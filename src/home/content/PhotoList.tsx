@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { PhotoSet } from '@/shell/api/app/application';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -56,7 +57,14 @@ function SetCard({ set, open }: { set: PhotoSet; open: (urls: string[], index: n
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#f7f7f7' },
   list: { paddingTop: 12 },
-  card: { marginHorizontal: 12, marginBottom: 12, padding: 12, gap: 4, borderRadius: 8, backgroundColor: '#fff' },
+  card: {
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 12,
+    gap: 4,
+    borderRadius: 8,
+    backgroundColor: colors.surface,
+  },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
   line: { fontSize: 14, lineHeight: 20, color: palette.textDark },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginVertical: 4 },

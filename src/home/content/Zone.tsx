@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { ZoneSpu } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { GoodsCard } from '@/widgets/goods/GoodsCard';
@@ -37,7 +38,7 @@ export function Zone({ route }: ScreenProps<'Zone'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   blank: { height: 100 },
   // The upper end of the goods' panel, which overlaps the banner.
   edge: {
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     marginTop: -20,
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
 });

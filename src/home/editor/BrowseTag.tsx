@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { BlogTag } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row' },
   categories: { width: 100, flexGrow: 0, flexShrink: 0, backgroundColor: '#f9f9f9' },
   category: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10 },
-  selected: { backgroundColor: '#ffffff' },
+  selected: { backgroundColor: colors.surface },
   icon: { width: 20, height: 20 },
   categoryTitle: { flex: 1, fontSize: 18 },
   bar: {

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 32,
     color: '#737373',
-    backgroundColor: '#f8f8f8',
+    backgroundColor: palette.bgColor,
   },
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { isSignedIn } from '@/shell/session';
@@ -76,7 +77,7 @@ export function ProductSearch({ route: { params } }: ScreenProps<'ProductSearch'
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   field: { flex: 1, paddingHorizontal: 0, paddingVertical: 0 },
   lists: { paddingHorizontal: 16, paddingBottom: 24, gap: 8 },
 });

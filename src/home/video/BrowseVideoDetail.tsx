@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { RoundBackButton } from '@/widgets/buttons/RoundBackButton';
 import { useLoad } from '@/widgets/hooks';
@@ -67,4 +68,4 @@ function Videos({ opened, params }: { opened: BlogPost; params: Params }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#000' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.mediaGround } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { Text } from '@/shell/text';
@@ -46,12 +47,12 @@ export function SideMarks({ post, actions, onComments }: Props) {
 const styles = StyleSheet.create({
   column: { width: 60, gap: 12 },
   author: { height: 76, alignItems: 'center' },
-  avatar: { borderWidth: 2, borderColor: '#fff' },
+  avatar: { borderWidth: 2, borderColor: colors.inverse },
   follow: { width: 40, height: 40, marginTop: -20, alignItems: 'center', justifyContent: 'center' },
   // The plus sign is a hole in the badge.
-  ground: { width: 12, height: 12, backgroundColor: '#fff' },
+  ground: { width: 12, height: 12, backgroundColor: colors.inverse },
   badge: { position: 'absolute', width: 22, height: 22 },
   counted: { alignItems: 'center' },
   mark: { width: 36, height: 36 },
-  count: { lineHeight: 18, fontWeight: '500', color: '#fff' },
+  count: { lineHeight: 18, fontWeight: '500', color: colors.inverse },
 });

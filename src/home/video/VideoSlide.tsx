@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import type { BlogPost } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -78,8 +79,8 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'flex-end', padding: 14, pointerEvents: 'box-none' },
   about: { flex: 1, pointerEvents: 'box-none' },
   words: { gap: 4, pointerEvents: 'none' },
-  author: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: '#fff' },
-  content: { minHeight: 52, fontSize: 14, lineHeight: 22, color: '#fff' },
+  author: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: colors.inverse },
+  content: { minHeight: 52, fontSize: 14, lineHeight: 22, color: colors.inverse },
   bar: { height: 72, paddingHorizontal: 14, justifyContent: 'center' },
   field: { height: 40, paddingHorizontal: 16, justifyContent: 'center', borderRadius: 20, backgroundColor: '#222' },
   invitation: { fontSize: 14, color: palette.textLight },

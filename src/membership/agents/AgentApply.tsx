@@ -103,13 +103,27 @@ function HotCities() {
 }
 
 const styles = StyleSheet.create({
-  search: { width: 250, height: 36, borderRadius: 18, fontSize: 14, textAlign: 'center', backgroundColor: '#fff' },
+  search: {
+    width: 250,
+    height: 36,
+    borderRadius: 18,
+    fontSize: 14,
+    textAlign: 'center',
+    backgroundColor: colors.surface,
+  },
   content: { paddingBottom: 40 },
   hot: { paddingLeft: 12, paddingRight: 26 },
   hotTitle: { marginLeft: 4, fontSize: 14, lineHeight: 40, color: palette.info },
   cities: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   third: { width: '33.3%', alignItems: 'center' },
-  city: { width: 100, maxWidth: '94%', height: 40, borderRadius: 6, justifyContent: 'center', backgroundColor: '#fff' },
+  city: {
+    width: 100,
+    maxWidth: '94%',
+    height: 40,
+    borderRadius: 6,
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+  },
   cityName: { fontSize: 14, textAlign: 'center' },
   letter: { height: LETTER, paddingLeft: 16, paddingBottom: 4, justifyContent: 'flex-end' },
   letterText: { fontSize: 14, lineHeight: 18, fontWeight: '600', color: palette.info },

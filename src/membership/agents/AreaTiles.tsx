@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -59,7 +60,7 @@ const looks = StyleSheet.create({
   free: { borderColor: palette.bgContent, backgroundColor: palette.bgContent },
   picked: { borderColor: palette.primaryText, backgroundColor: '#FFF0F1' },
   owned: { borderColor: '#FAFAFA', backgroundColor: '#FAFAFA' },
-  listed: { borderColor: '#ddd', backgroundColor: '#fff' },
+  listed: { borderColor: colors.outline, backgroundColor: colors.surface },
 });
 
 const styles = StyleSheet.create({
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     width: 15,
     height: 15,
     borderRadius: 8,
-    backgroundColor: '#fff',
+    backgroundColor: colors.inverse,
   },
   under: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, height: 18 },
   close: { height: 10 },

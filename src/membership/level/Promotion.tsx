@@ -3,6 +3,7 @@ import { Image } from '@/platform/Image';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';
 import type { DirectPushStat } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     width: 17,
     height: 17,
     borderWidth: 2,
-    borderColor: '#fff',
+    borderColor: colors.inverse,
     borderRadius: 9,
   },
   people: { marginBottom: 24, paddingVertical: 8 },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     lineHeight: 16,
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#C4C4C4',
   },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { checkIcon } from '@/widgets/icons/check';
 import { Icon } from '@/widgets/icons/Icon';
 
@@ -50,7 +51,7 @@ export function StepTrack({
             <View
               style={[current ? styles.badge : styles.dot, { backgroundColor: at < active ? activeColor : disColor }]}
             >
-              {current && <Icon icon={checkIcon} size={10} color="#fff" />}
+              {current && <Icon icon={checkIcon} size={10} color={colors.inverse} />}
             </View>
             {caption}
           </View>
@@ -65,6 +66,6 @@ const styles = StyleSheet.create({
   track: { position: 'absolute', top: 4.5, left: 0, right: 0, height: 4, borderRadius: 2, backgroundColor: UNREACHED },
   fill: { height: 4, borderRadius: 2, backgroundColor: REACHED },
   cell: { flex: 1, alignItems: 'center' },
-  dot: { width: 12, height: 12, marginVertical: 0.5, borderRadius: 6, borderWidth: 1, borderColor: '#fff' },
+  dot: { width: 12, height: 12, marginVertical: 0.5, borderRadius: 6, borderWidth: 1, borderColor: colors.inverse },
   badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },
 });

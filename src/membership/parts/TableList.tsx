@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { TableHead, TableRow, useTableLayout, type Column } from '@/widgets/lists/ColumnTable';
 import { PagedList } from '@/widgets/lists/PagedList';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -39,7 +40,7 @@ export function TableList<Row>({ columns, header, onRow, list = [], ...rest }: P
 }
 
 const styles = StyleSheet.create({
-  slice: { marginHorizontal: 12, paddingHorizontal: 8, backgroundColor: '#fff' },
+  slice: { marginHorizontal: 12, paddingHorizontal: 8, backgroundColor: colors.surface },
   first: { paddingTop: 8, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   last: { paddingBottom: 8, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 });

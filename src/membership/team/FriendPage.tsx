@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
@@ -129,7 +130,7 @@ function RewardsLink() {
   return (
     <PlainTouchable style={styles.link} onPress={() => NavigationService.navigate('FriendIncome')}>
       <Text style={styles.linkText}>新人邀请奖励记录</Text>
-      <Icon icon={caretRightIcon} size={12} color="#fff" />
+      <Icon icon={caretRightIcon} size={12} color={colors.inverse} />
     </PlainTouchable>
   );
 }

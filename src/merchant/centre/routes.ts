@@ -1,6 +1,7 @@
 import type { RemarkedOrder } from '@/shell/api/app/merchant';
 import type { Id } from '@/shell/api/endpoint';
 import { screensOf, type RouteTable } from '@/shell/navigation/route';
+import { palette } from '@/shell/palette';
 
 const screen = screensOf(() => import('./screens'));
 
@@ -38,7 +39,7 @@ export interface CentreRoutes {
 
 export const centreRoutes: RouteTable<CentreRoutes> = {
   // Login and home
-  BusinessLogin: { background: '#F8F8F8', screen: screen('BusinessLogin') },
+  BusinessLogin: { background: palette.bgColor, screen: screen('BusinessLogin') },
   BusinessAdmin: { screen: screen('BusinessAdmin') },
   ShopSetting: { title: '商店切换', screen: screen('ShopSetting') },
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { VoucherItem } from '@/shell/api/app/discounts';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   used: {
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: '#ddd',
+    borderColor: colors.outline,
     borderRadius: 14,
     lineHeight: 26,
     color: palette.textLight,

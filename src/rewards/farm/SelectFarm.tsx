@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   hint: {
     fontSize: 16,
     fontWeight: '600',
-    color: '#fff',
+    color: colors.inverse,
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 20,

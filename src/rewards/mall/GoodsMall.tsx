@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeInfo } from '@/shell/api/app/home';
+import { colors } from '@/shell/colors';
 import { SearchBox } from '@/widgets/forms/SearchBox';
 import { Banners } from '@/widgets/goods/Banners';
 import { CategoryStrip } from '@/widgets/goods/CategoryStrip';
@@ -62,7 +63,7 @@ export function GoodsMall({ goods, rulesId, soldLabel, strip, offers }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   sort: { marginTop: 8 },
   top: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   search: { flex: 1, paddingRight: 0, paddingVertical: 4 },

@@ -93,7 +93,7 @@ const ProductCard = ({ product: { id, type, productName, mainImage, costCoin, pr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.bgColor },
-  search: { backgroundColor: '#fff' },
+  search: { backgroundColor: colors.surface },
   tiles: { flexDirection: 'row', gap: 10, padding: 12 },
   tile: { flex: 1, aspectRatio: 1 },
   tilePicture: { width: '100%', height: '100%' },
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     fontSize: 12,
     fontWeight: 'bold',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
   cost: { fontSize: 18, fontWeight: 'bold', color: palette.primary },

@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   // The first card overlaps its bottom edge.
   band: { height: 130, marginBottom: -32, paddingHorizontal: 28, paddingBottom: 20 },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#fff' },
-  sentence: { color: '#fff' },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.inverse },
+  sentence: { color: colors.inverse },
   mark: { width: 50, height: 50 },
   goods: { paddingVertical: 8 },
   coins: { fontSize: 16, fontWeight: 'bold', color: palette.primaryText },

@@ -10,7 +10,7 @@ export const VenueStyles = flatSheet({
   column: { flex: 1, gap: 4, padding: 12 },
   titleRow: { flexDirection: 'row', gap: 8 },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  disItem: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: '#333333' },
+  disItem: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: palette.text },
   description: { lineHeight: 18, color: colors.textSecondary },
   fact: { lineHeight: 18, color: palette.info },
   times: { flexDirection: 'row', gap: 4 },
@@ -21,9 +21,9 @@ export const VenueStyles = flatSheet({
   // Its buttons
   touch: { paddingVertical: 6 },
   button: { paddingHorizontal: 10, borderRadius: 4, overflow: 'hidden', fontSize: 14, lineHeight: 28 },
-  default: { color: '#fff', backgroundColor: '#FF4A4A' },
-  signWrap: { color: '#fff', backgroundColor: 'rgba(255, 74, 74, 0.45)' },
-  scanWrap: { lineHeight: 26, borderWidth: 1, borderColor: '#eee' },
+  default: { color: colors.inverse, backgroundColor: '#FF4A4A' },
+  signWrap: { color: colors.inverse, backgroundColor: 'rgba(255, 74, 74, 0.45)' },
+  scanWrap: { lineHeight: 26, borderWidth: 1, borderColor: palette.border },
 
   // The state of a sign-up
   status: { paddingHorizontal: 6, borderRadius: 4, overflow: 'hidden', fontSize: 10, lineHeight: 18 },

@@ -75,7 +75,7 @@ function Loading({ title }: { title?: string }) {
   }, [opacity]);
   return (
     <Animated.View style={[styles.box, { opacity }]} role="progressbar" aria-label={title || '加载中'}>
-      <ActivityIndicator color="#fff" size="large" />
+      <ActivityIndicator color={colors.inverse} size="large" />
       {!!title && <Text style={styles.boxText}>{title}</Text>}
     </Animated.View>
   );
@@ -183,9 +183,9 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.78)',
   },
   plain: { minWidth: 0, minHeight: 0, paddingVertical: 12 },
-  boxText: { color: '#fff', fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  mark: { color: '#fff', fontSize: 30, lineHeight: 36 },
-  alert: { width: 288, borderRadius: 10, backgroundColor: '#fff', overflow: 'hidden' },
+  boxText: { color: colors.inverse, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  mark: { color: colors.inverse, fontSize: 30, lineHeight: 36 },
+  alert: { width: 288, borderRadius: 10, backgroundColor: colors.surface, overflow: 'hidden' },
   title: { marginTop: 24, marginHorizontal: 24, fontSize: 18, fontWeight: '600', textAlign: 'center' },
   message: {
     marginTop: 12,
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   next: { borderLeftWidth: 1, borderColor: palette.border },
   wide: { flex: 0, borderTopWidth: 1, borderColor: palette.border },
   buttonText: { fontSize: 16 },
-  sheet: { backgroundColor: '#fff', borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  sheet: { backgroundColor: colors.surface, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   sheetTitle: { padding: 16, textAlign: 'center', fontSize: 14, color: palette.textLight },
   option: {
     height: 54,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { caretRightIcon } from '@/widgets/icons/caret-right';
@@ -45,7 +46,7 @@ export function AnchorCenter() {
               tabs={periods}
               index={period}
               onIndexChange={setPeriod}
-              focusedColor="#fff"
+              focusedColor={colors.inverse}
               disFocusedColor={QUIET}
             />
           </View>
@@ -101,10 +102,10 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 16, rowGap: 16 },
   cell: { width: '25%', alignItems: 'center', gap: 8 },
   quiet: { fontWeight: '400', color: QUIET },
-  figure: { fontSize: 20, fontWeight: '600', color: '#fff' },
+  figure: { fontSize: 20, fontWeight: '600', color: colors.inverse },
   icon: { width: 40, height: 40 },
   promotion: { gap: 8 },
-  header: { fontSize: 16, fontWeight: '600', color: '#fff' },
+  header: { fontSize: 16, fontWeight: '600', color: colors.inverse },
   picture: { height: 80, marginVertical: 4, borderRadius: 6 },
-  title: { fontSize: 14, color: '#fff' },
+  title: { fontSize: 14, color: colors.inverse },
 });

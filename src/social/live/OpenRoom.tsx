@@ -5,6 +5,7 @@ import backdrop from '@/asset/img/live/common/open-room-bg.jpg';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LiveRoom } from '@/shell/api/app/room';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -81,7 +82,7 @@ export function OpenRoom({ navigation }: ScreenProps<'OpenRoom'>) {
         aria-label="关闭"
         icon={xIcon}
         size={24}
-        color="#fff"
+        color={colors.inverse}
         style={styles.close}
         onPress={NavigationService.goBack}
       />
@@ -115,11 +116,11 @@ const RoomBox = ({ title, onTitle }: { title: string; onTitle: (title: string) =
       <View style={styles.fields}>
         <View style={styles.line}>
           <TextInput aria-label="直播间标题" style={styles.title} value={title} onChangeText={onTitle} />
-          <Icon icon={pencilSimpleIcon} size={16} color="#fff" />
+          <Icon icon={pencilSimpleIcon} size={16} color={colors.inverse} />
         </View>
         <View style={styles.line}>
           <Text style={styles.white}>开启位置</Text>
-          <Icon icon={caretRightIcon} size={12} color="#fff" />
+          <Icon icon={caretRightIcon} size={12} color={colors.inverse} />
         </View>
       </View>
     </View>
@@ -132,7 +133,7 @@ const RoomBox = ({ title, onTitle }: { title: string; onTitle: (title: string) =
 
 const Choice = ({ icon, text }: { icon: IconShape; text: string }) => (
   <View style={styles.line}>
-    <Icon icon={icon} size={14} color="#fff" />
+    <Icon icon={icon} size={14} color={colors.inverse} />
     <Text style={styles.white}>{text}</Text>
   </View>
 );
@@ -141,14 +142,20 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: '#141823' },
   backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   close: { alignSelf: 'flex-start', marginLeft: 8 },
-  white: { color: '#fff' },
+  white: { color: colors.inverse },
   box: { width: '80%', marginTop: 16, padding: 12, borderRadius: 10, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   head: { flexDirection: 'row', gap: 12 },
   cover: { width: 60, height: 60, borderRadius: 6, overflow: 'hidden', justifyContent: 'flex-end' },
-  caption: { fontSize: 10, lineHeight: 16, textAlign: 'center', color: '#fff', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  caption: {
+    fontSize: 10,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: colors.inverse,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   fields: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { flex: 1, minWidth: 0, height: 40, padding: 0, fontSize: 18, fontWeight: '500', color: '#fff' },
+  title: { flex: 1, minWidth: 0, height: 40, padding: 0, fontSize: 18, fontWeight: '500', color: colors.inverse },
   choices: {
     flexDirection: 'row',
     justifyContent: 'space-around',

@@ -64,10 +64,10 @@ const Notice = ({ updatedAt, announcement }: ShopAnnouncementRow) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F8F6F7' },
-  tabs: { backgroundColor: '#fff' },
+  tabs: { backgroundColor: colors.surface },
   notice: { paddingHorizontal: 12 },
   time: { marginTop: 16, marginBottom: 8, textAlign: 'center', color: palette.textLight },
-  card: { paddingHorizontal: 16, paddingTop: 16, borderRadius: 5, backgroundColor: '#fff' },
+  card: { paddingHorizontal: 16, paddingTop: 16, borderRadius: 5, backgroundColor: colors.surface },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
   content: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 22, color: colors.textSecondary },
   action: {

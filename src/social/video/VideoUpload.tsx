@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VideoRecorder, type Recorder } from '@/platform/VideoRecorder';
+import { colors } from '@/shell/colors';
 import { showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { useTapShield } from '@/shell/TapShield';
@@ -44,7 +45,7 @@ export function VideoUpload({ route, navigation }: ScreenProps<'VideoUpload'>) {
       <RoundBackButton />
       <View style={[styles.controls, { marginBottom: bottom + 40 }]}>
         <PlainTouchable style={[styles.control, styles.flash]} onPress={() => setFlashOn(!isFlashOn)}>
-          <Text style={{ fontSize: 30, color: isFlashOn ? '#fff' : '#000' }}>
+          <Text style={{ fontSize: 30, color: isFlashOn ? colors.inverse : '#000' }}>
             {isFlashOn ? '关闭闪光灯' : '打开闪光灯'}
           </Text>
         </PlainTouchable>
@@ -58,7 +59,7 @@ export function VideoUpload({ route, navigation }: ScreenProps<'VideoUpload'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#000' },
+  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.mediaGround },
   controls: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   control: {
     flexDirection: 'row',
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: 16,
     borderRadius: 5,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   // Both colours of its text can be read on it, whatever the camera sees.
   flash: { backgroundColor: 'rgba(160, 160, 160, 0.8)' },

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { renderEmptyState } from '../lists/renderEmptyState';
 import { CustomBlock } from './CustomBlock';
 import type { Block } from './readBlocks';
@@ -9,7 +10,7 @@ interface Props {
 }
 
 /** A page that the operators have composed: blocks beside each other as long as they fit, then on the next line. */
-export function CustomPageRenderer({ tableData = [], customPage = { backgroundColor: '#ffffff' } }: Props) {
+export function CustomPageRenderer({ tableData = [], customPage = { backgroundColor: colors.surface } }: Props) {
   const { width, height } = useWindowDimensions();
   if (!tableData.length) return <View style={{ minHeight: height }}>{renderEmptyState(false)}</View>;
   return (

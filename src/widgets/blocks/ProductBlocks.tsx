@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Spu } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     borderColor: palette.border,
     overflow: 'hidden',
   },
-  tall: { flexGrow: 1, margin: 8, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  tall: { flexGrow: 1, margin: 8, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.surface },
   image: { width: '100%', aspectRatio: 1, backgroundColor: palette.bgContent },
   texts: { padding: 8, paddingBottom: 12, gap: 6 },
   name: { fontSize: 14, lineHeight: 20, color: palette.textDark },

@@ -1,4 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from './PlainTouchable';
@@ -26,7 +27,7 @@ interface Props {
 export function PillButton({ text, color, filled = false, size = 'medium', disabled, style, onPress }: Props) {
   const ground = color ?? palette.primaryText;
   const look = filled
-    ? { color: '#fff', borderColor: ground, backgroundColor: ground }
+    ? { color: colors.inverse, borderColor: ground, backgroundColor: ground }
     : !!color && { color, borderColor: color };
   // The text is its own pill: a row of a long list may have six of them.
   return (
@@ -40,6 +41,6 @@ export function PillButton({ text, color, filled = false, size = 'medium', disab
 
 const styles = StyleSheet.create({
   touch: { height: 40, justifyContent: 'center' },
-  pill: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#ddd', borderRadius: 20, textAlign: 'center' },
+  pill: { paddingHorizontal: 12, borderWidth: 1, borderColor: colors.outline, borderRadius: 20, textAlign: 'center' },
   disabled: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { Gradient } from '../layout/Gradient';
@@ -24,5 +25,5 @@ export function CouponButton({ text, grey = false, onPress }: Props) {
 const styles = StyleSheet.create({
   touch: { justifyContent: 'center', height: 44 },
   pill: { alignItems: 'center', justifyContent: 'center', minWidth: 70, height: 28, borderRadius: 14 },
-  text: { fontSize: 14, fontWeight: 'bold', color: '#fff' },
+  text: { fontSize: 14, fontWeight: 'bold', color: colors.inverse },
 });

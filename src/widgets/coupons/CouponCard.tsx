@@ -4,6 +4,7 @@ import expired from '@/asset/img/app/coupon-expire.png';
 import used from '@/asset/img/app/coupon-used.png';
 import { Image } from '@/platform/Image';
 import type { CouponItem } from '@/shell/api/app/discounts';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -39,7 +40,7 @@ export function CouponCard({ coupon, plain = false, stamp, onPress, style, child
           </View>
         ) : (
           <Gradient colors={[palette.gradientStart3, palette.gradientEnd3]} style={[styles.price, styles.block]}>
-            <Amount amount={discountAmount} color="#fff" />
+            <Amount amount={discountAmount} color={colors.inverse} />
             {minAmount > 0 && <Text style={styles.threshold}>满{minAmount}可用</Text>}
           </Gradient>
         )}
@@ -75,7 +76,7 @@ function Amount({ amount, color }: { amount: number; color: string }) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', height: 100 },
-  half: { alignItems: 'center', height: 100, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  half: { alignItems: 'center', height: 100, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.surface },
   left: { flex: 3, flexDirection: 'row' },
   right: { flex: 1, justifyContent: 'center' },
   tear: { height: 80, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: '#e0e3e3' },
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   block: { marginRight: 8 },
   amount: { flexDirection: 'row' },
   bold: { fontWeight: 'bold' },
-  threshold: { fontSize: 10, textAlign: 'center', color: '#fff' },
+  threshold: { fontSize: 10, textAlign: 'center', color: colors.inverse },
   texts: { flex: 1, gap: 6, paddingRight: 4 },
   title: { fontSize: 14, fontWeight: '500' },
   stamped: { marginRight: 48 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { AuthFormStyles } from '../styles/AuthFormStyles';
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#f8f8f8',
+    backgroundColor: palette.bgColor,
   },
 });

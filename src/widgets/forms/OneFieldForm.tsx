@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { FormButton } from '../buttons/FormButton';
 import { InputRow } from './InputRow';
 
@@ -13,7 +14,7 @@ interface Props extends ComponentProps<typeof InputRow> {
 export function OneFieldForm({ onSubmit, busy, button = '确定', ...input }: Props) {
   return (
     <View>
-      <View style={{ backgroundColor: '#fff' }}>
+      <View style={{ backgroundColor: colors.surface }}>
         <InputRow clearable last {...input} onSubmitEditing={input.multiline ? undefined : onSubmit} />
       </View>
       <FormButton text={button} disabled={busy} onPress={onSubmit} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: 26,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   cell: { width: 80, height: 22, justifyContent: 'center' },
   label: { fontSize: 16, lineHeight: 22 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { checkCircleFillIcon } from '../icons/check-circle-fill';
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   slop: { position: 'absolute' },
   mark: { alignItems: 'center', justifyContent: 'center' },
-  ring: { alignSelf: 'stretch', flex: 1, borderWidth: 1, borderColor: '#C0C4CC', backgroundColor: '#ffffff' },
+  ring: { alignSelf: 'stretch', flex: 1, borderWidth: 1, borderColor: '#C0C4CC', backgroundColor: colors.surface },
   grey: { backgroundColor: '#eeeeee' },
 });

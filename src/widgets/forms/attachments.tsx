@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
   add: { alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: palette.bgColor },
   dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#ccc' },
   badge: { position: 'absolute', right: 0, top: 0, width: 32, height: 32, alignItems: 'flex-end' },
-  cross: { margin: 2, borderRadius: 8, backgroundColor: '#fff' },
+  cross: { margin: 2, borderRadius: 8, backgroundColor: colors.inverse },
 });

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#eee',
   },
-  chosen: { borderColor: ORANGE, backgroundColor: '#fff' },
+  chosen: { borderColor: ORANGE, backgroundColor: colors.surface },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { IconButton } from '../buttons/IconButton';
 import { caretDownIcon } from '../icons/caret-down';
@@ -50,7 +51,7 @@ export function CategoryStrip({ quiet = false, icon = caretDownIcon, onMore, sty
 
 const styles = StyleSheet.create({
   // Keeps its height while the categories load, so that the page doesn't jump.
-  row: { flexDirection: 'row', alignItems: 'center', height: 44, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', height: 44, backgroundColor: colors.surface },
   strip: { flex: 1 },
   more: { width: '15%' },
 });

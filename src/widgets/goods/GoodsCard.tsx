@@ -84,7 +84,7 @@ function UsualLines({ goods, tag, caption }: Pick<Props, 'goods' | 'tag' | 'capt
   return (
     <>
       <View style={ProductCardStyles.bottom}>
-        <PriceLabel price={minPrice || price} color="#222" />
+        <PriceLabel price={minPrice || price} color={palette.priceColor} />
         <FormerPrice price={originalPrice} />
       </View>
       {!!tag && <Image source={{ uri: tag }} style={styles.tag} />}

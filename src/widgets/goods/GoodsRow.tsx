@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -32,7 +33,7 @@ export function GoodsRow({ goods, spuId, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 150, padding: 14, gap: 12, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', height: 150, padding: 14, gap: 12, backgroundColor: colors.surface },
   image: { width: 120, height: 120, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, gap: 6, justifyContent: 'center' },
   name: { fontSize: 16, lineHeight: 22, color: palette.textDark },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { HomeInfo } from '@/shell/api/app/home';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -56,11 +57,19 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#E9E9E9',
     borderRadius: 6,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   chosen: { borderColor: palette['primary-info'] },
   title: { fontSize: 18, color: palette['primary-info'] },
   price: { fontSize: 22, fontWeight: 'bold', color: '#FF5F70' },
   unit: { fontSize: 12, fontWeight: 'normal', color: palette.walletPrimary },
-  check: { position: 'absolute', top: -8, right: -8, width: 25, height: 25, borderRadius: 13, backgroundColor: '#fff' },
+  check: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 25,
+    height: 25,
+    borderRadius: 13,
+    backgroundColor: colors.inverse,
+  },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 
 /** The red count at the upper right of a picture; hidden at 0. */
@@ -21,5 +22,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#FF4A4A',
   },
-  count: { fontSize: 10, fontWeight: '500', color: '#fff' },
+  count: { fontSize: 10, fontWeight: '500', color: colors.inverse },
 });

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { useCountdown } from '../hooks';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     fontVariant: ['tabular-nums'],
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.starPrimary,
   },
   colon: { width: 8, fontSize: 12, lineHeight: 16, textAlign: 'center' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/shell/colors';
 
 interface Props {
   /** "#rrggbb" */
@@ -31,4 +32,4 @@ export function ShadowCard({
   return <View style={[styles.card, look, style]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ card: { backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ card: { backgroundColor: colors.surface } });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     borderRadius: 10,
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
     boxShadow: '0 1px 10px rgba(0, 0, 0, 0.08)',
   },
   title: { fontSize: 12, lineHeight: 16, color: colors.textSecondary },

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   frame: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
   actions: { position: 'absolute', top: 0, bottom: 0, left: '100%', flexDirection: 'row' },
   action: { width: WIDTH, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, color: colors.inverse },
 });

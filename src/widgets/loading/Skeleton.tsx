@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { colors } from '@/shell/colors';
 import { useTapShieldAfter } from '@/shell/TapShield';
 import { Gradient } from '../layout/Gradient';
 
@@ -32,6 +33,6 @@ export function Skeleton({ style, children }: Pick<ViewProps, 'style' | 'childre
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.surface },
   light: StyleSheet.absoluteFill,
 });

@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } fro
 import frame from '@/asset/img/app/icon-scan-rect.png';
 import { CodeScanner } from '@/platform/CodeScanner';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { showAlert } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -73,11 +74,11 @@ export function Camera({ route }: ScreenProps<'Camera'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000' },
+  page: { flex: 1, backgroundColor: colors.mediaGround },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   fill: { flex: 1 },
   middle: { flexDirection: 'row', height: FRAME },
   frame: { width: FRAME, height: FRAME },
   line: { position: 'absolute', top: 0, width: FRAME, height: 2, backgroundColor: '#00c050' },
-  hint: { marginTop: 20, textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: '#fff' },
+  hint: { marginTop: 20, textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.inverse },
 });

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoPlayer, type VideoHandle } from '@/platform/VideoPlayer';
+import { colors } from '@/shell/colors';
 import { IconButton } from '../buttons/IconButton';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { caretLeftIcon } from '../icons/caret-left';
@@ -57,7 +58,7 @@ export function ControlledVideo({ uri, width, height, muted, halted, turned, onB
           <IconButton
             icon={caretLeftIcon}
             size={24}
-            color="#fff"
+            color={colors.inverse}
             style={styles.back}
             aria-label="返回"
             onPress={onBack}
@@ -65,7 +66,7 @@ export function ControlledVideo({ uri, width, height, muted, halted, turned, onB
           <View style={styles.bar}>
             <IconButton
               icon={paused ? playFillIcon : pauseFillIcon}
-              color="#fff"
+              color={colors.inverse}
               aria-label={paused ? '播放' : '暂停'}
               onPress={() => setPaused(!paused)}
             />
@@ -79,7 +80,7 @@ export function ControlledVideo({ uri, width, height, muted, halted, turned, onB
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#000' },
+  box: { backgroundColor: colors.mediaGround },
   back: {
     position: 'absolute',
     left: 4,

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { Image } from '@/platform/Image';
 import { saveToAlbum } from '@/platform/pictures';
+import { colors } from '@/shell/colors';
 import { chooseAction, showAlert } from '@/shell/dialogs';
 import { Overlay } from '@/shell/overlay';
 import { Text } from '@/shell/text';
@@ -140,7 +141,7 @@ function Picture({ url, front, onSize }: PictureProps) {
       {state !== 'loaded' && (
         <View style={styles.wait}>
           {state === 'loading' ? (
-            <ActivityIndicator size="large" color="#fff" />
+            <ActivityIndicator size="large" color={colors.inverse} />
           ) : (
             <Icon icon={imageIcon} size={48} color="#666" />
           )}
@@ -152,7 +153,7 @@ function Picture({ url, front, onSize }: PictureProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000', overflow: 'hidden' },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.mediaGround, overflow: 'hidden' },
   // Without this a browser takes a sideways swipe for its back gesture.
   stage: { flex: 1, touchAction: 'none' } as object,
   fill: { flex: 1 },
@@ -164,7 +165,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: 12,
     borderRadius: 10,
-    color: '#fff',
+    color: colors.inverse,
     fontSize: 14,
     lineHeight: 24,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',

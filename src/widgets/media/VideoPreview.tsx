@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VideoPlayer, type VideoInfo } from '@/platform/VideoPlayer';
+import { colors } from '@/shell/colors';
 import { PlainTouchable } from '../buttons/PlainTouchable';
 import { Icon } from '../icons/Icon';
 import { playFillIcon } from '../icons/play-fill';
@@ -27,7 +28,7 @@ export function VideoPreview({ videoUrl, size = 80, onLoad }: Props) {
       >
         {!!videoUrl && <VideoPlayer uri={videoUrl} paused muted loop onLoad={onLoad} style={StyleSheet.absoluteFill} />}
         <View>
-          <Icon icon={playFillIcon} size={16} color="#fff" />
+          <Icon icon={playFillIcon} size={16} color={colors.inverse} />
         </View>
       </PlainTouchable>
       <CenterModal visible={open} close={close} style={styles.player}>
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    backgroundColor: '#000',
+    backgroundColor: colors.mediaGround,
     overflow: 'hidden',
   },
   player: { width: 'auto', margin: 0, padding: 0, borderRadius: 0, backgroundColor: 'transparent' },

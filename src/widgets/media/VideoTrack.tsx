@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 
@@ -45,7 +46,7 @@ export function VideoTrack({ time, duration, turned, onSeek }: Props) {
 }
 
 const styles = StyleSheet.create({
-  time: { color: '#fff', fontSize: 12, fontVariant: ['tabular-nums'] },
+  time: { color: colors.inverse, fontSize: 12, fontVariant: ['tabular-nums'] },
   track: { flex: 1, height: 40, justifyContent: 'center' },
   line: {
     height: 3,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderTopWidth: 1,
     borderColor: palette.border,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   button: { flex: 1, alignItems: 'center', paddingTop: 10 },
   icon: { width: 31, height: 43 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { OrderSku } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 6,
     lineHeight: 22,
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   texts: { flex: 1 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '../buttons/PlainTouchable';
@@ -24,7 +25,7 @@ interface Props {
 
 /** The hours of a day, four to a line. */
 export function HourGrid({ tiles, filled = false, onPress }: Props) {
-  const [chosenLook, chosenColor] = filled ? [styles.filled, '#fff'] : [styles.outlined, '#0EC7B3'];
+  const [chosenLook, chosenColor] = filled ? [styles.filled, colors.inverse] : [styles.outlined, '#0EC7B3'];
   return (
     <View style={styles.grid}>
       {tiles.map(({ hour, label, note, chosen = false, disabled }) => {
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   tile: {
     height: 56,
     borderWidth: 1,
-    borderColor: '#DDDDDD',
+    borderColor: colors.outline,
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { Gradient } from '../layout/Gradient';
@@ -147,7 +148,7 @@ function Wheel({ name, options, index, onTurn }: WheelProps) {
 }
 
 const styles = StyleSheet.create({
-  picker: { flexDirection: 'row', height: HEIGHT, paddingHorizontal: 12, backgroundColor: '#fff' },
+  picker: { flexDirection: 'row', height: HEIGHT, paddingHorizontal: 12, backgroundColor: colors.surface },
   band: {
     position: 'absolute',
     top: 2 * ROW,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
+import { colors } from '@/shell/colors';
 import { useTapShield } from '@/shell/TapShield';
 import { useAppearance } from '../hooks/useAppearance';
 
@@ -49,6 +50,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
 });

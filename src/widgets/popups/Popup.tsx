@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
+import { colors } from '@/shell/colors';
 import { Overlay } from '@/shell/overlay';
 import { useAppearance } from '../hooks/useAppearance';
 
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, pointerEvents: 'box-none' },
   bottom: { justifyContent: 'flex-end' },
   center: { alignItems: 'center', justifyContent: 'center' },
-  box: { backgroundColor: '#fff', overflow: 'hidden' },
+  box: { backgroundColor: colors.surface, overflow: 'hidden' },
 });

@@ -28,7 +28,7 @@ export const PostCard = memo(function PostCard({ post, left, top, width, coverHe
           {!!coverImage && <Image source={{ uri: coverImage }} resizeMode="stretch" style={styles.picture} />}
           {post.type === BlogTypeEnum.VIDEO && (
             <View style={!!coverImage && styles.play}>
-              <Icon icon={playFillIcon} size={coverImage ? 10 : 32} color="#fff" />
+              <Icon icon={playFillIcon} size={coverImage ? 10 : 32} color={colors.inverse} />
             </View>
           )}
         </View>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import type { UserState } from '@/shell/store/user';
 import { Text } from '@/shell/text';
@@ -64,7 +65,7 @@ export function PosterMaker({
 const styles = StyleSheet.create({
   // Rounds the card on screen only: the corners of a saved picture would turn black in WeChat.
   frame: { margin: 14, borderRadius: 10, overflow: 'hidden' },
-  card: { padding: 10, backgroundColor: '#fff' },
+  card: { padding: 10, backgroundColor: colors.surface },
   picture: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
   texts: { alignItems: 'center', gap: 20, padding: 14 },
   title: { textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '500' },

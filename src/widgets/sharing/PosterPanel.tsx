@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '../buttons/GradientButton';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     fontWeight: 'bold',
     color: palette.primary,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
     overflow: 'hidden',
   },
   hint: { marginTop: 12, marginHorizontal: 24, textAlign: 'center', lineHeight: 18, color: palette.textLight },

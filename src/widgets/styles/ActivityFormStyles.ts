@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -12,7 +13,7 @@ export const ActivityFormStyles = flatSheet({
     color: '#D48806',
     backgroundColor: '#FFFBE6',
   },
-  item: { marginHorizontal: 12, marginTop: 12, padding: 16, borderRadius: 10, backgroundColor: '#fff' },
+  item: { marginHorizontal: 12, marginTop: 12, padding: 16, borderRadius: 10, backgroundColor: colors.surface },
   itemInfo: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -7,7 +8,7 @@ export const AuthFormStyles = flatSheet({
   getCode: { fontSize: 14, lineHeight: 20, color: palette.textLight },
   /** The submit bar and its label. */
   btn3: { height: 50, marginVertical: 30, marginHorizontal: 10, borderRadius: 5 },
-  btn2Content: { fontSize: 18, fontWeight: '800', textAlign: 'center', color: '#fff' },
+  btn2Content: { fontSize: 18, fontWeight: '800', textAlign: 'center', color: colors.inverse },
   /** The captcha picture. */
   code: { width: 100, height: 30 },
 });

@@ -25,7 +25,7 @@ export const BalanceFlowStyles = flatSheet({
   chip: { height: 40, borderRadius: 6, alignItems: 'center', justifyContent: 'center', backgroundColor: '#EEEEEE' },
   chipText: { fontSize: 14, color: '#ABAAB0' },
   chipActive: { backgroundColor: ACCENT },
-  chipActiveText: { color: '#fff' },
+  chipActiveText: { color: colors.inverse },
 
   flow: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ export const CommonStyles = flatSheet({
   pageDefault: { flex: 1, width: '100%', height: '100%', backgroundColor: palette.bgColor },
   page: { flex: 1, backgroundColor: palette.bgColor },
   /** The white background of cards and of pages without cards. */
-  bg: { backgroundColor: '#fff' },
+  bg: { backgroundColor: colors.surface },
   primaryColor: { color: palette.primary },
   infoColor: { color: palette.info },
   textColor: { color: palette.text },
@@ -30,8 +30,14 @@ export const CommonStyles = flatSheet({
   menuLabel: { marginTop: 8, fontSize: 12, lineHeight: 16 },
 
   // Cards and product rows
-  card: { marginHorizontal: 12, marginTop: 12, padding: 16, borderRadius: 10, backgroundColor: '#fff' },
-  productItem: { flexDirection: 'row', marginBottom: 12, padding: 12, borderRadius: 10, backgroundColor: '#fff' },
+  card: { marginHorizontal: 12, marginTop: 12, padding: 16, borderRadius: 10, backgroundColor: colors.surface },
+  productItem: {
+    flexDirection: 'row',
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: colors.surface,
+  },
   productImage: { width: 96, height: 96, marginRight: 12, borderRadius: 6, backgroundColor: palette.bgContent },
   productTitle: { fontSize: 14, lineHeight: 20 },
   productLabel: { marginTop: 4, fontSize: 12, lineHeight: 16, color: palette.textLight },
@@ -72,7 +78,7 @@ export const CommonStyles = flatSheet({
     alignItems: 'center',
     minHeight: 52,
     paddingHorizontal: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   cellBorder: { borderBottomWidth: 1, borderColor: palette.border },
   left: { width: 96, fontSize: 14 },
@@ -103,7 +109,7 @@ export const CommonStyles = flatSheet({
     width: '100%',
     paddingHorizontal: 16,
     paddingVertical: 8,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   footerRemind: { paddingVertical: 8, fontSize: 12, textAlign: 'center', color: palette.textLight },
   protocol: { textDecorationLine: 'underline', color: palette.primary },
@@ -126,7 +132,7 @@ export const CommonStyles = flatSheet({
     height: 32,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: '#dddddd',
+    borderColor: colors.outline,
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
@@ -158,7 +164,7 @@ export const CommonStyles = flatSheet({
   modalTitle: { paddingVertical: 16, fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
 
   // Modals
-  modalBox: { width: '80%', maxHeight: '60%', borderRadius: 6, overflow: 'hidden', backgroundColor: '#fff' },
+  modalBox: { width: '80%', maxHeight: '60%', borderRadius: 6, overflow: 'hidden', backgroundColor: colors.surface },
   modalBtnWrap: { flexDirection: 'row', borderTopWidth: 1, borderColor: palette.border },
 
   // The floating button that leads back from pages without a header

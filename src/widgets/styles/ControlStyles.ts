@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 
 const searchBar = (ground: string) =>
@@ -15,7 +16,7 @@ const searchBar = (ground: string) =>
     input: { flex: 1, minWidth: 0, height: 40, paddingVertical: 0, paddingHorizontal: 8, fontSize: 16 },
     cancelText: { fontSize: 16, color: palette.primary },
   });
-const onGrey = searchBar('#fff');
+const onGrey = searchBar(colors.surface);
 const onWhite = searchBar(palette.bgContent);
 
 /** The looks of the form controls, part by part. */

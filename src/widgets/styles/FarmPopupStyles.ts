@@ -1,10 +1,17 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
 /** The rankings of the farm games and of the live room. */
 export const FarmPopupStyles = flatSheet({
-  modalBox: { width: '100%', maxHeight: '60%', paddingHorizontal: 10, borderRadius: 10, backgroundColor: '#fff' },
+  modalBox: {
+    width: '100%',
+    maxHeight: '60%',
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    backgroundColor: colors.surface,
+  },
   rankItem: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -24,7 +31,7 @@ export const FarmPopupStyles = flatSheet({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#fff',
+    color: colors.inverse,
   },
   /** The viewer's own row. */
   bottomItem: {
@@ -44,7 +51,7 @@ export const FarmPopupStyles = flatSheet({
     fontSize: 13,
     lineHeight: 30,
     fontWeight: '500',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
 });

@@ -1,10 +1,11 @@
+import { colors } from '@/shell/colors';
 import { flatSheet } from './flatSheet';
 
 /** The card that a user saves or sends to invite friends. */
 export const InvitePosterStyles = flatSheet({
   // Rounds the card on screen only: the corners of a saved JPEG would be black.
   frame: { marginHorizontal: 14, borderRadius: 10, overflow: 'hidden' },
-  card: { backgroundColor: '#fff' },
+  card: { backgroundColor: colors.surface },
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',

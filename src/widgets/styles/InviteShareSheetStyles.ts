@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -12,7 +13,7 @@ export const InviteShareSheetStyles = flatSheet({
     paddingTop: 16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   head: { textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '500' },
   ways: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 16 },
@@ -22,10 +23,17 @@ export const InviteShareSheetStyles = flatSheet({
   // The balance, with the way to the user's code at its edge
   incomeCard: { margin: 12, padding: 16, borderRadius: 10 },
   incomeLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  incomeText: { fontSize: 14, lineHeight: 20, color: '#fff' },
-  incomeAmount: { flexShrink: 1, marginVertical: 8, fontSize: 28, lineHeight: 40, fontWeight: '600', color: '#fff' },
+  incomeText: { fontSize: 14, lineHeight: 20, color: colors.inverse },
+  incomeAmount: {
+    flexShrink: 1,
+    marginVertical: 8,
+    fontSize: 28,
+    lineHeight: 40,
+    fontWeight: '600',
+    color: colors.inverse,
+  },
   incomeAmountLong: { fontSize: 22 },
-  incomeUnit: { fontSize: 16, color: '#fff' },
+  incomeUnit: { fontSize: 16, color: colors.inverse },
   qrTab: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -35,14 +43,21 @@ export const InviteShareSheetStyles = flatSheet({
     gap: 4,
     borderTopLeftRadius: 20,
     borderBottomLeftRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   qrTabOnWhite: { backgroundColor: '#FFE7CF' },
   qrIcon: { width: 16, height: 16 },
   qrText: { fontSize: 14, fontWeight: '500', color: palette.primaryText },
 
   // The revenue table. Its keys are fixed, though nothing reads `revenueWrap`.
-  revenueWrap: { marginHorizontal: 12, borderRadius: 10, backgroundColor: '#fff' },
+  revenueWrap: { marginHorizontal: 12, borderRadius: 10, backgroundColor: colors.surface },
   revenueHead: { flexDirection: 'row', borderBottomWidth: 1, borderColor: palette.border },
-  revenueHeadText: { flex: 1, fontSize: 14, fontWeight: '500', lineHeight: 40, textAlign: 'center', color: '#333333' },
+  revenueHeadText: {
+    flex: 1,
+    fontSize: 14,
+    fontWeight: '500',
+    lineHeight: 40,
+    textAlign: 'center',
+    color: palette.text,
+  },
 });

@@ -27,6 +27,6 @@ export const MerchantOrderDetailStyles = flatSheet({
   rowValue: { fontSize: 14 },
 
   /** The latest step of the courier's trace, and the earlier ones. */
-  stepActive: { fontWeight: '500', color: '#333333' },
-  stepLight: { color: '#9E9E9E' },
+  stepActive: { fontWeight: '500', color: palette.text },
+  stepLight: { color: palette.textLight },
 });

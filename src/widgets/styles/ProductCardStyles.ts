@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
@@ -8,10 +9,10 @@ export const ProductCardStyles = flatSheet({
   inner: {
     flexGrow: 1,
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: palette.border,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   image: { width: '100%', aspectRatio: 1, backgroundColor: palette.bgContent },
   title: { fontSize: 14, lineHeight: 20 },
@@ -38,7 +39,7 @@ export const ProductCardStyles = flatSheet({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
   originalPrice: { flexShrink: 1, fontSize: 12, color: palette.textLight, textDecorationLine: 'line-through' },

@@ -1,10 +1,17 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from './flatSheet';
 
 /** A shop's particulars, as its own people and the operators see them. */
 export const ShopInfoStyles = flatSheet({
   minePage: { flex: 1, backgroundColor: palette.bgColor },
-  listBox: { marginHorizontal: 12, marginTop: 12, paddingHorizontal: 16, borderRadius: 10, backgroundColor: '#fff' },
+  listBox: {
+    marginHorizontal: 12,
+    marginTop: 12,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: colors.surface,
+  },
   listBoxWrap: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingVertical: 8 },
   borderBottom: { borderBottomWidth: 1, borderColor: palette.border },
   listText: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -16,7 +16,7 @@ export const WithdrawFormStyles = flatSheet({
     padding: 24,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   head: { flexDirection: 'row', gap: 12 },
   title: { fontSize: 16, lineHeight: 20, fontWeight: '500' },

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   touch: { flexGrow: 1, flexBasis: '30%' },
   option: { height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 14, color: colors.textSecondary },
-  active: { fontWeight: '600', color: '#fff' },
+  active: { fontWeight: '600', color: colors.inverse },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -102,9 +103,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     color: palette.primaryText,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
-  level: { color: '#fff', backgroundColor: palette.primary },
+  level: { color: colors.inverse, backgroundColor: palette.primary },
   switch: { marginLeft: 4, color: palette.primaryText },
   counters: { gap: 16 },
   invite: { marginLeft: 'auto' },
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     height: 28,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   codeIcon: { width: 14, height: 14 },
   codeText: { color: palette.primaryText },

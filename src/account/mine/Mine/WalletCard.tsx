@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MineStatistics } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -67,7 +68,7 @@ function Figure({ value }: { value?: number | string | null }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, borderRadius: 20, overflow: 'hidden', backgroundColor: '#fff' },
+  card: { marginTop: 8, borderRadius: 20, overflow: 'hidden', backgroundColor: colors.surface },
   touch: { position: 'absolute', top: 8, right: 16, height: 40, justifyContent: 'center' },
   ground: { backgroundColor: '#FF5254' },
   upgrade: { height: 28, paddingHorizontal: 12, borderRadius: 14, justifyContent: 'center' },

@@ -73,7 +73,7 @@ export function StatusFilter({ tabs, index, onChange, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: BAR, paddingRight: 80, backgroundColor: '#fff' },
+  bar: { flexDirection: 'row', alignItems: 'center', height: BAR, paddingRight: 80, backgroundColor: colors.surface },
   strip: { flex: 1 },
   button: {
     position: 'absolute',
@@ -87,7 +87,13 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   label: { fontSize: 14 },
-  heading: { paddingHorizontal: 12, fontSize: 16, lineHeight: BAR, fontWeight: 'bold', backgroundColor: '#fff' },
+  heading: {
+    paddingHorizontal: 12,
+    fontSize: 16,
+    lineHeight: BAR,
+    fontWeight: 'bold',
+    backgroundColor: colors.surface,
+  },
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 12 },
   place: { width: '25%', padding: 4 },
   chip: {

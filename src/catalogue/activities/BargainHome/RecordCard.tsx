@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BargainRecordDetail } from '@/shell/api/app/marketing';
+import { colors } from '@/shell/colors';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -78,7 +79,7 @@ export function RecordCard({ record, onCut }: { record: BargainRecordDetail; onC
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  avatar: { alignSelf: 'center', marginTop: -48, borderWidth: 3, borderColor: '#fff' },
+  avatar: { alignSelf: 'center', marginTop: -48, borderWidth: 3, borderColor: colors.inverse },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: -4 },
   product: {
     flexDirection: 'row',

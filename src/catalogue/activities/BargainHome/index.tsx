@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { art, config } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 12,
     overflow: 'hidden',
     lineHeight: 24,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { FlashSaleSlot, FlashSaleSpu } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { DecimalMath } from '@/shell/money';
 import { Text } from '@/shell/text';
@@ -73,8 +74,8 @@ const styles = StyleSheet.create({
     gap: 2,
     backgroundColor: ACCENT,
   },
-  outlined: { backgroundColor: '#fff' },
-  pillText: { fontWeight: '500', color: '#fff' },
+  outlined: { backgroundColor: colors.surface },
+  pillText: { fontWeight: '500', color: colors.inverse },
   cart: { width: 14, height: 14 },
   tile: { color: ACCENT, backgroundColor: '#FFE9EB' },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FlashSaleSlot } from '@/shell/api/app/product';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   slots: { paddingHorizontal: 4 },
   slot: { minWidth: 90, height: 64, paddingTop: 4, alignItems: 'center', gap: 4 },
   faded: { opacity: 0.7 },
-  day: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#fff' },
-  state: { paddingHorizontal: 8, borderRadius: 10, overflow: 'hidden', lineHeight: 20, color: '#fff' },
-  pill: { fontWeight: '600', color: palette.primaryText, backgroundColor: '#fff' },
+  day: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: colors.inverse },
+  state: { paddingHorizontal: 8, borderRadius: 10, overflow: 'hidden', lineHeight: 20, color: colors.inverse },
+  pill: { fontWeight: '600', color: palette.primaryText, backgroundColor: colors.surface },
 });

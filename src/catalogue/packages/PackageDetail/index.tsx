@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ComboPackage } from '@/shell/api/app/product';
+import { colors } from '@/shell/colors';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -68,7 +69,7 @@ export function PackageDetail({ route }: ScreenProps<'PackageDetail'>) {
 const PriceStrip = ({ offer }: { offer: ComboPackage }) => (
   <Gradient colors={['#ff7e35', ORANGE]} style={styles.strip}>
     <Text style={styles.white} numberOfLines={1}>
-      <PriceLabel price={offer.packagePrice} size="large" color="#fff" />{' '}
+      <PriceLabel price={offer.packagePrice} size="large" color={colors.inverse} />{' '}
       <Text style={[styles.white, styles.before]}>￥{offer.originalPrice}</Text> 特价组合套餐
     </Text>
     <View style={styles.end}>
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 12,
   },
-  white: { flexShrink: 1, color: '#fff' },
+  white: { flexShrink: 1, color: colors.inverse },
   before: { textDecorationLine: 'line-through' },
   end: { alignItems: 'center' },
   about: { gap: 8 },

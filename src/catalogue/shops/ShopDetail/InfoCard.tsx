@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShopDetailReply } from '@/shell/api/app/shop';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { IconButton } from '@/widgets/buttons/IconButton';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   light: { lineHeight: 18, color: palette.info },
   text: { fontSize: 14, lineHeight: 20 },
   score: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: palette.primaryText },
-  stroke: { width: 1, height: 10, backgroundColor: '#ddd' },
+  stroke: { width: 1, height: 10, backgroundColor: colors.outline },
   value: {
     width: 60,
     height: 60,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
 import type { TenantInfo } from '@/shell/api/app/product';
 import type { StoreDetail } from '@/shell/api/app/store';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import { NavigationService } from '@/shell/navigation/service';
@@ -38,7 +39,7 @@ export function StoreHeader({ detail, tenant, search, onFollow }: Props) {
       <Gradient down colors={['#ffffff33', '#000000']} style={[styles.header, { paddingTop: top }]}>
         <View style={styles.row}>
           <PlainTouchable style={styles.back} aria-label="返回" onPress={NavigationService.goBack}>
-            <Icon icon={caretLeftIcon} size={22} color="#fff" />
+            <Icon icon={caretLeftIcon} size={22} color={colors.inverse} />
           </PlainTouchable>
           <SearchBox light placeholder="搜索商品" {...search} style={styles.search} />
         </View>
@@ -65,7 +66,12 @@ export function StoreHeader({ detail, tenant, search, onFollow }: Props) {
                 </View>
               </View>
             </PlainTouchable>
-            <PillButton size="small" color="#fff" text={detail.hasFollowed ? '已关注' : '+ 关注'} onPress={onFollow} />
+            <PillButton
+              size="small"
+              color={colors.inverse}
+              text={detail.hasFollowed ? '已关注' : '+ 关注'}
+              onPress={onFollow}
+            />
           </View>
           <View style={styles.figures}>
             {figures.map((figure) => (
@@ -96,7 +102,7 @@ const styles = StyleSheet.create({
   store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 12 },
   avatar: { backgroundColor: '#fff' },
   names: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '600', color: '#fff' },
+  name: { maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.inverse },
   score: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -105,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#ffffff33',
   },
-  scoreText: { marginRight: 2, fontSize: 10, lineHeight: 16, color: '#fff' },
+  scoreText: { marginRight: 2, fontSize: 10, lineHeight: 16, color: colors.inverse },
   star: { width: 7, height: 7 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   figure: { lineHeight: 16, color: '#ffffffd9' },

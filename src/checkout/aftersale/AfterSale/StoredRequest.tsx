@@ -1,6 +1,7 @@
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { AfterSaleRecord } from '@/shell/api/app/afterPurchase';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { confirmed, showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
@@ -49,7 +50,7 @@ export function StoredRequest({ record, line, address, reload }: Props) {
       <ScrollView contentContainerStyle={styles.page}>
         <ImageBackground source={{ uri: picture('resource/v2/order-status.png') }} style={styles.head}>
           <View style={styles.statusRow}>
-            <Icon icon={clockIcon} size={24} color="#fff" />
+            <Icon icon={clockIcon} size={24} color={colors.inverse} />
             <Text style={styles.status}>{AfterSaleStatusList[status]}</Text>
           </View>
           <Text style={styles.time}>{statusTime(record)}</Text>
@@ -82,8 +83,8 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 12 },
   head: { height: 112, paddingHorizontal: 24, gap: 8, justifyContent: 'center', backgroundColor: palette.primary },
   statusRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
-  time: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: colors.inverse },
+  time: { fontSize: 14, lineHeight: 20, color: colors.inverse },
   title: { fontSize: 16, lineHeight: 22 },
   button: { flex: 1 },
 });

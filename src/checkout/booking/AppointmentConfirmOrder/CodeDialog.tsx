@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { showAlert } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
   dialog: { maxHeight: '90%', borderRadius: 10 },
   code: { height: 200, alignItems: 'center' },
   // Phones dash only a border that goes all round.
-  dashes: { margin: 16, marginTop: 24, borderWidth: 0.5, borderStyle: 'dashed', borderColor: '#ddd' },
+  dashes: { margin: 16, marginTop: 24, borderWidth: 0.5, borderStyle: 'dashed', borderColor: colors.outline },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'center' },
   hint: { marginVertical: 4, textAlign: 'center', color: palette.textLight },
   button: { margin: 16, marginTop: 8 },

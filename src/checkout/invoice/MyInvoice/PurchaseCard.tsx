@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   head: { paddingTop: 12, paddingBottom: 4 },
   touch: { height: 40, justifyContent: 'center' },
   again: { paddingHorizontal: 12, borderRadius: 16 },
-  againText: { fontSize: 14, lineHeight: 32, color: '#fff' },
+  againText: { fontSize: 14, lineHeight: 32, color: colors.inverse },
   price: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: palette.priceColor },
   count: { fontSize: 12, lineHeight: 18, color: palette.textLight },
 });

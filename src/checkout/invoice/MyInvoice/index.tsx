@@ -3,6 +3,7 @@ import { api } from '@/shell/api';
 import type { InvoiceRow } from '@/shell/api/app/invoice';
 import type { Order } from '@/shell/api/app/order';
 import type { Page, PageQuery } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { ifKnown } from '@/widgets/data/known';
@@ -85,7 +86,7 @@ const Counter = ({ title, value }: { title: string; value: string }) => (
 
 const styles = StyleSheet.create({
   counters: { flexDirection: 'row', gap: 12, margin: 12, marginBottom: 8 },
-  counter: { flex: 1, gap: 4, padding: 16, borderRadius: 10, backgroundColor: '#fff' },
+  counter: { flex: 1, gap: 4, padding: 16, borderRadius: 10, backgroundColor: colors.surface },
   accent: {
     position: 'absolute',
     left: 0,

@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet } from 'react-native';
 import type { Order } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { picture } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -22,6 +23,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.primary,
   },
-  status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
-  text: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  status: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: colors.inverse },
+  text: { fontSize: 14, lineHeight: 20, color: colors.inverse },
 });

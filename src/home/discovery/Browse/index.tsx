@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { BlogPost, BlogQuery } from '@/shell/api/app/blog';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -74,7 +75,7 @@ export function Browse() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   searchRow: { flexDirection: 'row', alignItems: 'center' },
   search: { width: '85%', paddingLeft: 14, paddingRight: 0, paddingVertical: 4 },
   write: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LocalFile } from '@/platform/fileBody';
 import { Image } from '@/platform/Image';
 import { pickPictures, pickVideo } from '@/platform/pictures';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { isSignedIn } from '@/shell/session';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     width: TILE,
     lineHeight: 22,
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#33333380',
   },
   video: { marginRight: 10 },

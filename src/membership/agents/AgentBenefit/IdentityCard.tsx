@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AreaHomeStatistics } from '@/shell/api/app/user';
+import { colors } from '@/shell/colors';
 import { priceFormat } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -33,7 +34,7 @@ export function IdentityCard({ statistics, source }: { statistics: AreaHomeStati
           </PlainTouchable>
           <PlainTouchable style={[styles.touch, styles.records]} onPress={toApplications}>
             <Text style={styles.white}>申请记录</Text>
-            <Icon icon={caretRightIcon} size={12} color="#fff" />
+            <Icon icon={caretRightIcon} size={12} color={colors.inverse} />
           </PlainTouchable>
         </View>
       }
@@ -53,11 +54,11 @@ export function IdentityCard({ statistics, source }: { statistics: AreaHomeStati
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: -8, marginBottom: 12 },
-  identity: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: '#fff' },
+  identity: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.inverse },
   touch: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 40 },
-  pill: { paddingHorizontal: 8, borderRadius: 11, backgroundColor: '#fff' },
+  pill: { paddingHorizontal: 8, borderRadius: 11, backgroundColor: colors.surface },
   pillText: { lineHeight: 22, color: palette.primaryText },
   records: { marginLeft: 'auto' },
   foot: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
-  white: { lineHeight: 18, color: '#fff' },
+  white: { lineHeight: 18, color: colors.inverse },
 });

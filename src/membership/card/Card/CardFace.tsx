@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { BusinessCard } from '@/shell/api/app/user';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -63,7 +64,7 @@ function Row({ icon, text, arrow, onPress }: { icon: string; text?: string; arro
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 12, paddingHorizontal: 16, borderRadius: 14, backgroundColor: '#fff' },
+  card: { marginHorizontal: 12, paddingHorizontal: 16, borderRadius: 14, backgroundColor: colors.surface },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 92 },
   names: { flex: 1, gap: 4 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: '600' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { HomeInfo } from '@/shell/api/app/home';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -61,8 +62,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#2F2B33',
   },
   sum: { flex: 1, paddingLeft: 24, justifyContent: 'center' },
-  label: { fontSize: 14, color: '#fff' },
+  label: { fontSize: 14, color: colors.inverse },
   total: { fontSize: 20, fontWeight: '600', color: '#FFDB8A' },
   pay: { width: 128 },
-  payText: { fontSize: 16, fontWeight: '600', color: '#fff' },
+  payText: { fontSize: 16, fontWeight: '600', color: colors.inverse },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -45,7 +46,7 @@ export function RecommenderCard({ showsLevel }: { showsLevel: boolean }) {
 const styles = StyleSheet.create({
   card: { paddingTop: 8 },
   cover: { minHeight: AVATAR - 24, marginHorizontal: -8 },
-  avatar: { position: 'absolute', left: 8, bottom: -24, borderWidth: 2, borderColor: '#fff' },
+  avatar: { position: 'absolute', left: 8, bottom: -24, borderWidth: 2, borderColor: colors.inverse },
   info: { flexDirection: 'row', marginTop: 4, gap: 12 },
   who: { flex: 1, alignItems: 'flex-start', marginTop: 28, gap: 6 },
   name: { maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '600' },

@@ -122,7 +122,7 @@ const ReturnCard = ({ record }: { record: AfterSaleRecord }) => (
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   fill: { flex: 1 },
-  status: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: '#fff' },
+  status: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.inverse },
   card: { gap: 12, padding: 12 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
   parcel: { flexDirection: 'row', alignItems: 'center', gap: 12 },

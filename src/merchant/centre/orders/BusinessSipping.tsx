@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { showAlert } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: '#ddd',
+    borderColor: colors.outline,
     borderRadius: 6,
   },
   submit: { flex: 1, gap: 8 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ClerkItem } from '@/shell/api/app/staff';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
@@ -41,7 +42,13 @@ export function ClerkRow({ clerk, actions }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 12, marginBottom: 8, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  card: {
+    marginHorizontal: 12,
+    marginBottom: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   name: { fontSize: 16, lineHeight: 22 },

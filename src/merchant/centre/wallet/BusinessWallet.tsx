@@ -104,7 +104,7 @@ function BalanceCard({ balance }: { balance: number | string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  balanceCard: { gap: 8, padding: 24, paddingBottom: 16, backgroundColor: '#fff' },
+  balanceCard: { gap: 8, padding: 24, paddingBottom: 16, backgroundColor: colors.surface },
   caption: { fontSize: 14, lineHeight: 20, color: colors.textSecondary },
   // On Android only a view can let a tap through, not a text.
   through: { pointerEvents: 'none' },

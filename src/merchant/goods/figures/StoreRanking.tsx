@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ShopAmountRow, ShopRanking } from '@/shell/api/app/merchant';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { humanizedNum } from '@/shell/format';
 import type { ScreenProps } from '@/shell/navigation/route';
@@ -77,19 +78,27 @@ const ShopLine = ({ shop, index }: { shop: ShopAmountRow; index: number }) => (
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: 12, padding: 12 },
-  card: { flex: 1, height: 112, gap: 4, padding: 16, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  card: {
+    flex: 1,
+    height: 112,
+    gap: 4,
+    padding: 16,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
   blue: { backgroundColor: '#005bef' },
   wave: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40 },
   label: { fontSize: 14, lineHeight: 20 },
   figure: { fontSize: 24, lineHeight: 32, fontWeight: 'bold' },
-  white: { color: '#fff' },
+  white: { color: colors.inverse },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingLeft: 8,
     paddingRight: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   titles: { height: 40 },
   grey: { color: palette.textLight },

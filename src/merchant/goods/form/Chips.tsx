@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.bgContent,
   },
   on: { borderColor: colors.merchant, backgroundColor: '#e8faf6' },
-  add: { borderStyle: 'dashed', borderColor: '#ccc', backgroundColor: '#fff' },
+  add: { borderStyle: 'dashed', borderColor: '#ccc', backgroundColor: colors.surface },
   plus: { width: 12, height: 12 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
   green: { color: colors.merchant },

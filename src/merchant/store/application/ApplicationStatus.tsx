@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { ShopApply } from '@/shell/api/app/user/shopApplication';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
@@ -98,7 +99,14 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   logo: { width: 50, height: 50, borderRadius: 25 },
   name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: '600' },
-  dot: { width: 16, height: 16, borderWidth: 2, borderRadius: 8, borderColor: UNREACHED, backgroundColor: '#fff' },
+  dot: {
+    width: 16,
+    height: 16,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: UNREACHED,
+    backgroundColor: colors.surface,
+  },
   reached: { borderColor: palette.primary, backgroundColor: palette.primary },
   heading: { marginHorizontal: 16, marginTop: 24, marginBottom: 4, fontSize: 16, lineHeight: 22, fontWeight: '600' },
 });

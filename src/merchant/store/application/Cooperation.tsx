@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { VideoPlayer } from '@/platform/VideoPlayer';
+import { colors } from '@/shell/colors';
 import { art, picture } from '@/shell/config';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
@@ -118,7 +119,7 @@ function Consent({ kind, agreed, toggle }: { kind: Kind; agreed: boolean; toggle
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 12 },
-  video: { width: '100%', height: 200, backgroundColor: '#000' },
+  video: { width: '100%', height: 200, backgroundColor: colors.mediaGround },
   number: {
     width: 28,
     borderRadius: 14,
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     fontWeight: '600',
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primary,
   },
   materials: { gap: 16 },
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     borderTopWidth: 1,
     borderColor: palette.border,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   consentText: { flex: 1, paddingVertical: 10, fontSize: 14, lineHeight: 20 },
   link: { fontSize: 14 },

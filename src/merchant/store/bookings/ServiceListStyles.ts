@@ -1,3 +1,4 @@
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { flatSheet } from '@/widgets/styles/flatSheet';
 
@@ -5,7 +6,7 @@ import { flatSheet } from '@/widgets/styles/flatSheet';
 export const ServiceListStyles = flatSheet({
   /** Holds a card; what a swipe uncovers keeps within its corners. */
   place: { marginHorizontal: 12, marginTop: 12, borderRadius: 10, overflow: 'hidden' },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, backgroundColor: '#fff' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, backgroundColor: colors.surface },
   picture: { width: 80, height: 86, borderRadius: 10, backgroundColor: palette.bgContent },
   words: { flex: 1, gap: 8 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '500' },

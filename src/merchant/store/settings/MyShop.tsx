@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: TAB_BAR_ROOM },
   backdrop: { position: 'absolute', width: '100%', height: 200 },
   card: { height: 150, alignItems: 'center', paddingTop: 0 },
-  logo: { marginTop: -45, borderWidth: 3, borderColor: '#fff' },
+  logo: { marginTop: -45, borderWidth: 3, borderColor: colors.inverse },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', height: 34, marginTop: 16 },
   name: { flexShrink: 1, fontSize: 24, lineHeight: 34, fontWeight: '600' },
   badge: {
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#8ACA00',
   },
   dot: { ...CommonStyles.center, width: 14, height: 14, borderRadius: 7, backgroundColor: '#5d961e' },
-  stars: { fontSize: 10, lineHeight: 14, fontWeight: '600', color: '#fff' },
+  stars: { fontSize: 10, lineHeight: 14, fontWeight: '600', color: colors.inverse },
   number: { marginTop: 8, fontSize: 14, color: palette.info },
   icon: { width: 22, height: 22 },
 });

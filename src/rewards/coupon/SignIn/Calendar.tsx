@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: palette.priceColor,
   },
-  signed: { color: '#fff', backgroundColor: palette.primaryText },
+  signed: { color: colors.inverse, backgroundColor: palette.primaryText },
   today: { fontSize: 10, lineHeight: 16, color: palette.textLight },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { TreeStatusList } from '@/widgets/enums/farm';
@@ -58,7 +59,15 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', width: '100%', height: '100%' },
   tree: { width: 44, height: 44, marginTop: 4 },
   name: { marginBottom: 6, fontSize: 10, lineHeight: 14, textAlign: 'center', color: farmColors.ink },
-  check: { position: 'absolute', top: -4, right: -4, width: 18, height: 18, borderRadius: 9, backgroundColor: '#fff' },
+  check: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    backgroundColor: colors.inverse,
+  },
   close: { position: 'absolute', top: -14, left: -14, padding: 10 },
   cross: { width: 20, height: 20, borderRadius: 10, backgroundColor: '#666' },
 });

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, type Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { TreeAction, TreeStatusEnum } from '@/widgets/enums/farm';
@@ -97,7 +98,14 @@ const styles = StyleSheet.create({
   vessel: { position: 'absolute', right: 0 },
   tool: { width: 100, height: 100 },
   flow: { position: 'absolute', bottom: -12, width: 100, height: 100 },
-  harvest: { position: 'absolute', bottom: 56, height: 44, borderWidth: 2, borderRadius: 22, borderColor: '#fff' },
+  harvest: {
+    position: 'absolute',
+    bottom: 56,
+    height: 44,
+    borderWidth: 2,
+    borderRadius: 22,
+    borderColor: colors.inverse,
+  },
   growth: {
     position: 'absolute',
     bottom: 0,
@@ -109,8 +117,8 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: farmColors.shade,
   },
-  name: { maxWidth: 100, fontSize: 14, fontWeight: 'bold', color: '#fff' },
-  frame: { width: 104, height: 15, padding: 1, borderWidth: 1, borderRadius: 8, borderColor: '#fff' },
+  name: { maxWidth: 100, fontSize: 14, fontWeight: 'bold', color: colors.inverse },
+  frame: { width: 104, height: 15, padding: 1, borderWidth: 1, borderRadius: 8, borderColor: colors.inverse },
   filled: { height: 11, borderRadius: 6, backgroundColor: '#FFD84D' },
   percent: { fontWeight: '600', color: '#FFE9A8' },
 });

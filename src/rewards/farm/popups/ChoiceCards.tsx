@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { farmColors } from '../pictures';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   name: { fontSize: 14, lineHeight: 24, fontWeight: 'bold', color: farmColors.ink },
   picture: { width: 80, height: 80 },

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { FarmTypeEnum } from '@/widgets/enums/farm';
@@ -38,7 +39,7 @@ function Ranking({ ranch }: { ranch: boolean }) {
           </View>
           <Image
             source={avatarOf(item.userAvatar)}
-            style={[FarmPopupStyles.avatar, { borderColor: item.isLive ? '#fe163d' : '#fff' }]}
+            style={[FarmPopupStyles.avatar, { borderColor: item.isLive ? '#fe163d' : colors.inverse }]}
           />
           <View style={styles.words}>
             <Text style={styles.name} numberOfLines={1}>
@@ -55,7 +56,7 @@ function Ranking({ ranch }: { ranch: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, backgroundColor: '#fff' },
+  list: { paddingHorizontal: 16, backgroundColor: colors.surface },
   place: { width: 50, marginRight: 8, alignItems: 'center' },
   medal: { width: 48, height: 53 },
   number: { fontSize: 18, fontWeight: 'bold', color: palette.info },

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { BottomSheet } from '@/widgets/popups/BottomSheet';
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
   sheet: { backgroundColor: farmColors.cream },
   head: { justifyContent: 'center', backgroundColor: farmColors.wood },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  title: { fontSize: 20, fontWeight: 'bold', letterSpacing: 3, textAlign: 'center', color: '#fff' },
+  title: { fontSize: 20, fontWeight: 'bold', letterSpacing: 3, textAlign: 'center', color: colors.inverse },
   close: { position: 'absolute', top: 7, right: 14, padding: 6 },
   cross: { width: 28, height: 28 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { useStore } from '@/shell/store';
 import { Text } from '@/shell/text';
@@ -89,9 +90,9 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: farmColors.shade,
   },
-  avatar: { width: 40, height: 40, borderWidth: 2, borderRadius: 20, borderColor: '#fff' },
+  avatar: { width: 40, height: 40, borderWidth: 2, borderRadius: 20, borderColor: colors.inverse },
   level: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#FFE9A8' },
-  words: { fontSize: 12, lineHeight: 16, color: '#fff' },
+  words: { fontSize: 12, lineHeight: 16, color: colors.inverse },
   link: { height: 40, justifyContent: 'center' },
   linkText: {
     paddingHorizontal: 10,
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     fontWeight: '600',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#C9803A',
   },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art, config } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { BannerSceneEnum, NavigationSceneEnum, SpuTypeEnum } from '@/widgets/enums';
@@ -84,7 +85,7 @@ export function FreeMall() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.surface },
   more: { width: 21, height: 6 },
   ticker: { marginHorizontal: 14, marginTop: 16, marginBottom: 4, boxShadow: '0 1px 10px rgba(0, 0, 0, 0.07)' },
 });

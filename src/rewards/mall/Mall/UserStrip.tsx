@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { useStore } from '@/shell/store';
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 18,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette['primary-info'],
   },
   balance: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 48, marginLeft: 'auto', paddingRight: 12 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import stripe from '@/asset/img/app/address-line.png';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -36,7 +37,7 @@ export const Choices = ({ stepper, needsAddress, address, pickAddress }: Props) 
 );
 
 const styles = StyleSheet.create({
-  card: { marginVertical: 12, backgroundColor: '#fff' },
+  card: { marginVertical: 12, backgroundColor: colors.surface },
   row: { paddingHorizontal: 16, paddingVertical: 12 },
   count: { paddingVertical: 8, borderBottomWidth: 1, borderColor: palette.border },
   address: { minHeight: 44, paddingTop: 0 },

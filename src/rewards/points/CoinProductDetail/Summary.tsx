@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CoinGoods, CoinProduct } from '@/shell/api/app/coin';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { usePhase } from '@/widgets/hooks/usePhase';
@@ -61,12 +62,18 @@ function TimeLeft({ product }: { product: CoinProduct }) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 50 },
   cost: { width: '70%', paddingHorizontal: 16, justifyContent: 'center' },
-  costText: { fontSize: 14, color: '#fff' },
-  coins: { fontSize: 24, fontWeight: 'bold', color: '#fff' },
+  costText: { fontSize: 14, color: colors.inverse },
+  coins: { fontSize: 24, fontWeight: 'bold', color: colors.inverse },
   time: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, backgroundColor: '#FFEDEB' },
   timeLabel: { color: palette.primaryText },
   ended: { fontSize: 18, color: palette.primaryText },
-  card: { gap: 4, padding: 16, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+  card: {
+    gap: 4,
+    padding: 16,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: colors.surface,
+  },
   name: { marginBottom: 4, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   line: { fontSize: 14, lineHeight: 20, color: palette.textLight },
 });

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { LotteryPrize } from '@/shell/api/app/lottery';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     gap: 4,
     borderRadius: 6,
   },
-  ground: { backgroundColor: '#fff' },
+  ground: { backgroundColor: colors.surface },
   highlight: {
     position: 'absolute',
     left: -1,

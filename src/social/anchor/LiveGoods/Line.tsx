@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { OrderSku } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   mark: { ...CommonStyles.center, width: 22, height: 22, borderRadius: 11, borderWidth: 1, borderColor: '#ccc' },
   picked: { borderColor: ACCENT, backgroundColor: ACCENT },
-  place: { color: '#fff' },
+  place: { color: colors.inverse },
   image: { width: 80, height: 80, borderRadius: 6, backgroundColor: palette.bgContent },
   texts: { flex: 1, height: 80, justifyContent: 'space-between' },
   button: { position: 'absolute', right: 12, bottom: 4 },

@@ -4,6 +4,7 @@ import goodsPicture from '@/asset/img/live/common/chanpin.png';
 import trafficPicture from '@/asset/img/live/common/liuliang-mianxing.png';
 import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { showToast } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: '500' },
   amount: { fontSize: 14, fontWeight: 'bold' },
   badge: { paddingHorizontal: 12, borderRadius: 14, overflow: 'hidden', lineHeight: 28 },
-  todo: { color: '#fff', backgroundColor: ACCENT },
+  todo: { color: colors.inverse, backgroundColor: ACCENT },
   done: { color: ACCENT, backgroundColor: '#E9F0E0' },
   point: { gap: 4 },
   text: { lineHeight: 20, color: palette.info },

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   card: { height: 176, alignItems: 'center', justifyContent: 'center', gap: 8 },
   tip: { position: 'absolute', top: 0, right: 0, width: 150, borderTopRightRadius: 10, overflow: 'hidden' },
   tipGround: { position: 'absolute', width: 150, height: 28 },
-  tipText: { lineHeight: 28, textAlign: 'center', color: '#fff' },
+  tipText: { lineHeight: 28, textAlign: 'center', color: colors.inverse },
   quiet: { fontSize: 14, textAlign: 'center', color: palette.info },
   large: { height: 56, fontSize: 44, lineHeight: 56, fontWeight: 'bold' },
   notice: {

@@ -8,6 +8,7 @@ import plus from '@/asset/img/chat/extra.png';
 import keyboard from '@/asset/img/chat/voice/keyboard.png';
 import voice from '@/asset/img/chat/voice/voice.png';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 20,
     fontSize: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   send: {
     width: 60,
@@ -160,7 +161,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.primaryChat,
   },
-  sendText: { fontSize: 14, fontWeight: '500', color: '#fff' },
+  sendText: { fontSize: 14, fontWeight: '500', color: colors.inverse },
   panel: { flexDirection: 'row', paddingTop: 12, paddingBottom: 24 },
   entry: { width: '25%', alignItems: 'center', gap: 8 },
   tile: { width: 50, height: 50 },

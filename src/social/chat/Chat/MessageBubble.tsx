@@ -5,6 +5,7 @@ import ownWaves from '@/asset/img/chat/voice/right-voice.gif';
 import ownStill from '@/asset/img/chat/voice/voice_mine.png';
 import otherStill from '@/asset/img/chat/voice/voice_other.png';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -103,13 +104,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: 24,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
   },
   own: { backgroundColor: palette.primaryChat },
   ownCorner: { borderTopRightRadius: 6 },
   otherCorner: { borderTopLeftRadius: 6 },
   text: { fontSize: 16, lineHeight: 20 },
-  ownText: { color: '#fff' },
+  ownText: { color: colors.inverse },
   picture: { width: 75, height: 140, borderRadius: 10, backgroundColor: palette.border },
   voice: { height: 40, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 4 },
   waves: { width: 11, height: 16 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     overflow: 'hidden',
     lineHeight: 26,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryChat,
   },
 });

@@ -4,6 +4,7 @@ import attention from '@/asset/img/chat/voice/attention.png';
 import recall from '@/asset/img/chat/voice/recall.png';
 import speak from '@/asset/img/chat/voice/speak.png';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { Overlay } from '@/shell/overlay';
 import { Text } from '@/shell/text';
 import { useAppearance } from '@/widgets/hooks/useAppearance';
@@ -54,7 +55,7 @@ function Hint({ status }: { status: number }) {
   return (
     <Animated.View style={[styles.hint, { opacity: phase }]}>
       <Image source={picture} style={styles.picture} />
-      <View style={styles.dots}>{status === RecordStatus.START && <BouncingDots color="#fff" />}</View>
+      <View style={styles.dots}>{status === RecordStatus.START && <BouncingDots color={colors.inverse} />}</View>
       <Text style={[styles.words, status === RecordStatus.CANCEL && styles.warning]}>{text}</Text>
     </Animated.View>
   );
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
     // Else a browser takes the sliding finger for scrolling, and the resting one for selecting.
     ...Platform.select({ web: { touchAction: 'none', userSelect: 'none' } as ViewStyle }),
   },
@@ -88,6 +89,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 60, height: 60 },
   dots: { height: 34 },
-  words: { paddingHorizontal: 8, borderRadius: 6, overflow: 'hidden', lineHeight: 24, color: '#fff' },
+  words: { paddingHorizontal: 8, borderRadius: 6, overflow: 'hidden', lineHeight: 24, color: colors.inverse },
   warning: { backgroundColor: '#C9353F' },
 });

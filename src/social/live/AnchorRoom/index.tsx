@@ -7,6 +7,7 @@ import { askPermission } from '@/platform/permission';
 import { request } from '@/platform/permissionRequest';
 import { api } from '@/shell/api';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { showAlert } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { palette } from '@/shell/palette';
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  buttonText: { fontSize: 16, fontWeight: '500', color: '#fff' },
+  buttonText: { fontSize: 16, fontWeight: '500', color: colors.inverse },
   channel: { alignSelf: 'center' },
   join: { backgroundColor: palette.primaryText },
   camera: { right: 16 },

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { LiveRoomRow } from '@/shell/api/app/room';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -58,12 +59,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 18,
-    color: '#fff',
+    color: colors.inverse,
   },
   official: { left: 8, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   live: { right: 8, backgroundColor: palette.primaryText },
   anchor: { position: 'absolute', left: 12 },
-  ring: { borderWidth: 2, borderColor: '#fff' },
+  ring: { borderWidth: 2, borderColor: colors.inverse },
   line: { marginTop: 18, flexDirection: 'row', alignItems: 'center', gap: 8 },
   nickname: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500' },
   heat: {

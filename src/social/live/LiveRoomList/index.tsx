@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -42,7 +43,7 @@ export function LiveRoomList() {
         renderItem={({ item }) => <RoomTile room={item} />}
       />
       <PlainTouchable style={[styles.goLive, { bottom: bottom + 32 }]} onPress={goLive}>
-        <Icon icon={videoCameraFillIcon} color="#fff" />
+        <Icon icon={videoCameraFillIcon} color={colors.inverse} />
         <Text style={styles.goLiveText}>开直播</Text>
       </PlainTouchable>
     </View>
@@ -53,7 +54,7 @@ function Header() {
   const [chosen, setChosen] = useState('推荐');
   return (
     <View style={styles.header}>
-      <IconButton aria-label="返回" icon={caretLeftIcon} color="#fff" onPress={NavigationService.goBack} />
+      <IconButton aria-label="返回" icon={caretLeftIcon} color={colors.inverse} onPress={NavigationService.goBack} />
       {menu.map(([label, open]) => (
         <PlainTouchable
           key={label}
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   header: { height: 56, flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
   entry: { height: 44, paddingRight: 14, justifyContent: 'center' },
   label: { fontSize: 16, color: 'rgba(255, 255, 255, 0.7)' },
-  chosen: { fontWeight: 'bold', color: '#fff' },
+  chosen: { fontWeight: 'bold', color: colors.inverse },
   search: {
     flex: 1,
     minWidth: 0,
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 16,
     fontSize: 12,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden', backgroundColor: '#fff' },
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden', backgroundColor: colors.surface },
   rooms: { paddingTop: 12, paddingHorizontal: 5 },
   goLive: {
     position: 'absolute',
@@ -102,5 +103,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryText,
     boxShadow: '0 4px 12px rgba(255, 42, 65, 0.35)',
   },
-  goLiveText: { fontSize: 14, fontWeight: '500', color: '#fff' },
+  goLiveText: { fontSize: 14, fontWeight: '500', color: colors.inverse },
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { AnchorRankRow } from '@/shell/api/app/anchor';
+import { colors } from '@/shell/colors';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -94,5 +95,5 @@ const styles = StyleSheet.create({
   tag: { marginTop: 4 },
   note: { marginTop: 4, fontSize: 10, lineHeight: 16, color: palette.textLight },
   count: { fontSize: 14, fontWeight: '500' },
-  pinned: { paddingBottom: 10, backgroundColor: '#fff', boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.06)' },
+  pinned: { paddingBottom: 10, backgroundColor: colors.surface, boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.06)' },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import level from '@/asset/img/live/room/level.png';
 import { Image } from '@/platform/Image';
 import type { LiveComment, RoomDetail } from '@/shell/api/app/room';
+import { colors } from '@/shell/colors';
 import { Text } from '@/shell/text';
 import { parseJson } from '@/widgets/data/records';
 import { look } from './look';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   row: { maxWidth: '100%', alignItems: 'flex-start', paddingVertical: 3, borderRadius: 13 },
   level: { width: 32, height: 15, marginTop: 3, paddingRight: 4, alignItems: 'flex-end' },
   levelPicture: { position: 'absolute', left: 0, width: 32, height: 15 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#fff' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.inverse },
   nickname: { color: CYAN },
   notice: { fontSize: 12, lineHeight: 18, color: CYAN },
 });

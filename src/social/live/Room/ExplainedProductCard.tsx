@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -29,7 +30,7 @@ export function ExplainedProductCard({ spu: { id }, handleClose }: { spu: { id?:
           <Text style={styles.tag}>极速退款</Text>
         </View>
         <View style={styles.bar}>
-          <PriceLabel price="1" size="small" type="short" color="#fff" />
+          <PriceLabel price="1" size="small" type="short" color={colors.inverse} />
           <Text style={styles.grab}>抢</Text>
         </View>
       </PlainTouchable>
@@ -46,7 +47,7 @@ export function ExplainedProductCard({ spu: { id }, handleClose }: { spu: { id?:
 }
 
 const styles = StyleSheet.create({
-  card: { width: 110, borderRadius: 10, backgroundColor: '#fff' },
+  card: { width: 110, borderRadius: 10, backgroundColor: colors.surface },
   body: { padding: 4, gap: 4 },
   picture: { width: 102, height: 102, borderRadius: 6 },
   badge: { position: 'absolute', top: 8, left: 8, paddingHorizontal: 6, backgroundColor: palette.primaryText },
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: palette.primaryText,
   },
-  grab: { fontSize: 14, fontWeight: 'bold', color: '#fff' },
+  grab: { fontSize: 14, fontWeight: 'bold', color: colors.inverse },
 });

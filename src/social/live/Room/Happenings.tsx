@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import cart from '@/asset/img/live/room/gold-cart.png';
 import { Image } from '@/platform/Image';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { Avatar } from '@/widgets/media/Avatar';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   gift: { height: 36, paddingLeft: 3 },
-  giver: { lineHeight: 16, color: '#fff' },
+  giver: { lineHeight: 16, color: colors.inverse },
   kiss: { width: 28, height: 28, marginLeft: 12 },
   purchase: { backgroundColor: 'rgba(255, 140, 40, 0.85)' },
   cart: { width: 16, height: 16 },

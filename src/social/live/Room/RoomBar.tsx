@@ -9,6 +9,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { LiveComment, RoomDetail } from '@/shell/api/app/room';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { useStore } from '@/shell/store';
 import { TextInput } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 20,
     fontSize: 14,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: SHADE,
   },
   button: { height: 40, justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { Image } from '@/platform/Image';
 import { api } from '@/shell/api';
 import type { RoomSpuRow } from '@/shell/api/app/room';
 import type { Id } from '@/shell/api/endpoint';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
@@ -91,7 +92,7 @@ function GoodsLine({ row: { spu, isLive }, place, onOpen }: { row: RoomSpuRow; p
           </Text>
           <View style={styles.foot}>
             <View>
-              <PriceLabel price={spu.minPrice} color="#FF4A4A" />
+              <PriceLabel price={spu.minPrice} color={palette['primary-info']} />
               {!!spu.originalPrice && <Text style={styles.original}>{`￥${spu.originalPrice}`}</Text>}
             </View>
             <Text style={styles.buy}>去抢购</Text>
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomRightRadius: 6,
     lineHeight: 18,
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   body: { flex: 1, justifyContent: 'space-between' },
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     fontWeight: '500',
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: palette.primaryText,
   },
   cart: { position: 'absolute', right: 88, bottom: 3 },

@@ -4,6 +4,7 @@ import fans from '@/asset/img/live/room/fans.png';
 import luckyBag from '@/asset/img/live/room/fu-dai.png';
 import { Image } from '@/platform/Image';
 import type { RoomDetail } from '@/shell/api/app/room';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -42,7 +43,13 @@ export function RoomHeader({ detail }: { detail?: RoomDetail | null }) {
           {[0, 1, 2].map((viewer) => (
             <Avatar key={viewer} uri={SOMEBODY} size={26} bare />
           ))}
-          <IconButton aria-label="关闭直播间" icon={xIcon} size={22} color="#fff" onPress={NavigationService.goBack} />
+          <IconButton
+            aria-label="关闭直播间"
+            icon={xIcon}
+            size={22}
+            color={colors.inverse}
+            onPress={NavigationService.goBack}
+          />
         </View>
       </View>
       <View style={look.row}>
@@ -54,7 +61,7 @@ export function RoomHeader({ detail }: { detail?: RoomDetail | null }) {
         <View style={[look.capsule, styles.right, styles.edge]}>
           <View style={[look.dot, styles.live]} />
           <Text style={look.text}>更多直播</Text>
-          <Icon icon={caretRightIcon} size={10} color="#fff" />
+          <Icon icon={caretRightIcon} size={10} color={colors.inverse} />
         </View>
       </View>
       <View style={look.row}>
@@ -70,7 +77,7 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', left: 12, right: 0, gap: 8, pointerEvents: 'box-none' },
   anchor: { flexShrink: 1, height: 38, paddingLeft: 3 },
   names: { flexShrink: 1 },
-  name: { lineHeight: 16, fontWeight: '500', color: '#fff' },
+  name: { lineHeight: 16, fontWeight: '500', color: colors.inverse },
   fans: { width: 48, height: 24 },
   following: { flexShrink: 0, paddingHorizontal: 4 },
   right: { marginLeft: 'auto', paddingLeft: 8 },

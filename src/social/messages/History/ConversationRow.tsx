@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ChatConversation } from '@/shell/api/chat';
+import { colors } from '@/shell/colors';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: '#F05D5D',
   },
 });

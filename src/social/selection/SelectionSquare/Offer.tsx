@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   image: { width: 120, height: 120, borderRadius: 4, backgroundColor: palette.bgContent },
   texts: { flex: 1, justifyContent: 'space-between' },
   badge: { ...CommonStyles.center, position: 'absolute', width: 40, height: 20, borderRadius: 2 },
-  badgeText: { fontSize: 10, color: '#fff' },
+  badgeText: { fontSize: 10, color: colors.inverse },
   sold: {
     width: 80,
     borderWidth: 1,
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     lineHeight: 20,
     textAlign: 'center',
-    color: '#fff',
+    color: colors.inverse,
     backgroundColor: ACCENT,
   },
   terms: { color: colors.textHint },

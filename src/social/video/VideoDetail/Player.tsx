@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { screenTurns } from '@/platform/orientation';
+import { colors } from '@/shell/colors';
 import { NavigationService } from '@/shell/navigation/service';
 import { IconButton } from '@/widgets/buttons/IconButton';
 import { cornersInIcon } from '@/widgets/icons/corners-in';
@@ -32,7 +33,7 @@ export function Player({ uri, full, setFull }: Props) {
         >
           <IconButton
             icon={full ? cornersInIcon : cornersOutIcon}
-            color="#fff"
+            color={colors.inverse}
             aria-label={full ? '退出全屏' : '全屏'}
             onPress={() => setFull(!full)}
           />
@@ -43,6 +44,6 @@ export function Player({ uri, full, setFull }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: '#000' },
+  box: { overflow: 'hidden', backgroundColor: colors.mediaGround },
   turned: { position: 'absolute', left: '100%', transformOrigin: 'top left', transform: [{ rotate: '90deg' }] },
 });

@@ -75,7 +75,7 @@ function Film({ video }: { video: ShortVideo }) {
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
   below: { paddingBottom: 24 },
-  about: { padding: 16, backgroundColor: '#fff' },
+  about: { padding: 16, backgroundColor: colors.surface },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
   line: { flexDirection: 'row', alignItems: 'center', height: 40 },
   date: { color: palette.textLight },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { MerchantOrder } from '@/shell/api/app/order';
+import { colors } from '@/shell/colors';
 import { art } from '@/shell/config';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
@@ -77,9 +78,9 @@ export function FactsCard({ order }: Props) {
 
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  disc: { padding: 5, borderRadius: 14, backgroundColor: '#fff' },
+  disc: { padding: 5, borderRadius: 14, backgroundColor: colors.inverse },
   icon: { width: 18, height: 18 },
-  label: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: '#fff' },
-  hint: { marginTop: 4, fontSize: 12, lineHeight: 18, color: '#fff' },
+  label: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.inverse },
+  hint: { marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.inverse },
   paid: { fontSize: 16, lineHeight: 20, fontWeight: 'bold', color: '#FD5252' },
 });

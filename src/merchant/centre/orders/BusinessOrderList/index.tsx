@@ -129,9 +129,15 @@ function Orders({ mode, scope }: { mode: OrderMode; scope: Partial<MerchantOrder
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 4, backgroundColor: '#fff' },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 4, backgroundColor: colors.surface },
   search: { flex: 1, paddingRight: 4, paddingBottom: 4 },
   tab: { paddingHorizontal: 8 },
   tabTitle: { fontSize: 14 },
-  menuTitle: { ...StyleSheet.absoluteFill, paddingLeft: 16, fontSize: 14, lineHeight: 44, backgroundColor: '#fff' },
+  menuTitle: {
+    ...StyleSheet.absoluteFill,
+    paddingLeft: 16,
+    fontSize: 14,
+    lineHeight: 44,
+    backgroundColor: colors.surface,
+  },
 });

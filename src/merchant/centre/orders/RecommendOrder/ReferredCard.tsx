@@ -50,7 +50,7 @@ export const ReferredCard = ({ row, filtered, onFilter }: Props) => (
 const Button = ({ text, plain, onPress }: { text: string; plain?: boolean; onPress: () => void }) => (
   <PlainTouchable style={styles.touch} onPress={onPress}>
     <Gradient colors={plain ? ['#fff', '#fff'] : ['#00e08d', '#00c9a2']} style={[styles.pill, plain && styles.outline]}>
-      <Text style={{ color: plain ? '#000' : '#fff' }}>{text}</Text>
+      <Text style={{ color: plain ? '#000' : colors.inverse }}>{text}</Text>
     </Gradient>
   </PlainTouchable>
 );

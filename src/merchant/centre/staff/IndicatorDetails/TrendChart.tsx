@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   hour: { position: 'absolute', top: BOTTOM + 10, width: 40, textAlign: 'center' },
   point: { position: 'absolute', height: REACH, alignItems: 'center', justifyContent: 'center' },
   dot: { borderRadius: 6 },
-  outlined: { borderWidth: 2, borderColor: '#fff' },
+  outlined: { borderWidth: 2, borderColor: colors.inverse },
   card: {
     position: 'absolute',
     top: 0,
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 6,
-    backgroundColor: '#fff',
+    backgroundColor: colors.surface,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
   },
   time: { lineHeight: 16, fontWeight: '600' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
+import { colors } from '@/shell/colors';
 import { humanizedNum } from '@/shell/format';
 import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
@@ -74,10 +75,10 @@ export function SalesVolume() {
 }
 
 const styles = StyleSheet.create({
-  band: { gap: 4, padding: 16, backgroundColor: '#fff' },
+  band: { gap: 4, padding: 16, backgroundColor: colors.surface },
   caption: { fontSize: 14, lineHeight: 20, color: palette.textLight },
   total: { fontSize: 28, lineHeight: 36, fontWeight: 'bold' },
-  sales: { flex: 1, marginTop: 12, backgroundColor: '#fff' },
+  sales: { flex: 1, marginTop: 12, backgroundColor: colors.surface },
   title: { marginTop: 16, marginHorizontal: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
   tabs: { paddingHorizontal: 4 },
   choice: { paddingHorizontal: 16 },

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   strip: { width: '85%' },
   tab: { minWidth: 79, paddingTop: 4, paddingHorizontal: 6 },
-  cover: { ...StyleSheet.absoluteFill, paddingLeft: 16, justifyContent: 'center', backgroundColor: '#fff' },
+  cover: { ...StyleSheet.absoluteFill, paddingLeft: 16, justifyContent: 'center', backgroundColor: colors.surface },
   caption: { fontSize: 14 },
   button: { width: '15%' },
 });
