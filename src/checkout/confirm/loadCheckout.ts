@@ -4,8 +4,8 @@ import type { Id } from '@/shell/api/endpoint';
 import { loadUser } from '@/shell/session';
 import { AppActions, dispatch } from '@/shell/store';
 
-/** For the `catch` of a quote or an order: the cart may still show an old price, or goods that are no longer sold. */
-export function renewCart(error: unknown): never {
+/** The cart that led here may still offer what is no longer sold. */
+function renewCart(error: unknown): never {
   if (isRefusal(error)) dispatch(AppActions.updateShoppingCartRefresh(true));
   throw error;
 }

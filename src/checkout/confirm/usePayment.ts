@@ -7,12 +7,11 @@ import type { Id } from '@/shell/api/endpoint';
 import { hideLoading, showAlert, showLoading, showModal, showNotice, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
-import { dispatch, store, UserActions } from '@/shell/store';
+import { AppActions, dispatch, store, UserActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { markRefused, useSubmit } from '@/widgets/hooks';
 import { afterPayment } from '../afterPayment';
-import { renewCart } from './loadCheckout';
 import type { Checkout } from './useCheckout';
 
 /**
@@ -64,7 +63,7 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
     const loading = showLoading({ title: '正在提交订单' });
     let reply: PayOrderReply;
     try {
-      const order = api.createWechatPayOrder({
+      reply = await api.createWechatPayOrder({
         orderItemDTOList: lines.map(({ sku, count, activity }) => ({
           skuId: sku.id,
           count,
@@ -81,10 +80,12 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
         bargainRecordId: checkout.bargainRecordId,
         securityPassword: securityPassword ?? null,
       });
-      reply = await order.catch(renewCart);
     } catch (error) {
       // The next try is to start from what the goods cost by now, and from where the address lies.
-      if (isRefusal(error)) await Promise.all([reload(), checkout.renewAddress()]);
+      if (isRefusal(error)) {
+        dispatch(AppActions.updateShoppingCartRefresh(true));
+        await Promise.all([reload(), checkout.renewAddress()]);
+      }
       // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
       else if (payType === PayTypeEnum.VIP_CARD) afterPayment();
       return markRefused(error);
