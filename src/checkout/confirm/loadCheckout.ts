@@ -4,7 +4,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { loadUser } from '@/shell/session';
 import { AppActions, dispatch } from '@/shell/store';
 
-/** The cart that led here may still offer what is no longer sold. */
+/** The cart that led here may still offer what is no longer sold. To load it again also forgets what was ticked there. */
 function renewCart(error: unknown): never {
   if (isRefusal(error)) dispatch(AppActions.updateShoppingCartRefresh(true));
   throw error;

@@ -7,7 +7,7 @@ import type { Id } from '@/shell/api/endpoint';
 import { hideLoading, showAlert, showLoading, showModal, showNotice, showToast } from '@/shell/dialogs';
 import { DecimalMath } from '@/shell/money';
 import { NavigationService } from '@/shell/navigation/service';
-import { AppActions, dispatch, store, UserActions } from '@/shell/store';
+import { dispatch, store, UserActions } from '@/shell/store';
 import { payOrder } from '@/widgets/data/payment';
 import { OrderTypeEnum, PayTypeEnum, SpuTypeEnum } from '@/widgets/enums';
 import { markRefused, useSubmit } from '@/widgets/hooks';
@@ -82,10 +82,7 @@ export function usePayment(checkout: Checkout, reload: () => Promise<void>, unpa
       });
     } catch (error) {
       // The next try is to start from what the goods cost by now, and from where the address lies.
-      if (isRefusal(error)) {
-        dispatch(AppActions.updateShoppingCartRefresh(true));
-        await Promise.all([reload(), checkout.renewAddress()]);
-      }
+      if (isRefusal(error)) await Promise.all([reload(), checkout.renewAddress()]);
       // Perhaps only the reply was lost: the balance must tell before the buyer tries again.
       else if (payType === PayTypeEnum.VIP_CARD) afterPayment();
       return markRefused(error);
