@@ -255,17 +255,21 @@ test('a user reply that comes after the sign-out changes nothing', async () => {
 });
 
 test.each([
-  ['before', [0, 1]],
-  ['after', [1, 0]],
-])('of two sign-ins the last one counts, though the first is answered %s it', async (_, order) => {
+  ['the last one counts, though the first is answered before it', 'kivo1234', [0, 1], [CLERK, 'Home']],
+  ['the last one counts, though the first is answered after it', 'kivo1234', [1, 0], [CLERK, 'Home']],
+  ['the first one counts when the last is refused', 'wrong123', [1, 0], [BUYER, 'Login']],
+])('of two sign-ins %s', async (_, lastPassword, order, expected) => {
   await openApp('Login');
   const replies = [];
-  for (const user of [BUYER, CLERK]) {
+  for (const [user, password] of [
+    [BUYER, 'kivo1234'],
+    [CLERK, lastPassword],
+  ] as const) {
     goBack();
     act(() => NavigationService.navigate('Login'));
     await pressRole('密码登录', 'tab');
     fireEvent.click(await screen.findByRole('checkbox'));
-    await fill('请输入密码', 'kivo1234');
+    await fill('请输入密码', password);
     await fill('请输入手机号', user);
     const reply = hold('loginByPassword');
     await pressRole('账号密码登录');
@@ -276,7 +280,7 @@ test.each([
     await replies[index]!.release();
     await settle();
   }
-  expect([detail().username, NavigationService.current()]).toEqual([CLERK, 'Home']);
+  expect([detail().username, NavigationService.current()]).toEqual(expected);
 });
 
 test('the real name is given once and then shown', async () => {

@@ -4,6 +4,8 @@ import { AppActions, dispatch } from '@/shell/store';
 import { markChanged } from '@/widgets/hooks';
 
 let attempts = 0;
+/** The latest attempt that the server has let in. */
+let entered = 0;
 
 /**
  * Keeps the token that `ask` brings, and loads its user. Returns whether that worked; if not, the caller stays where it
@@ -12,8 +14,9 @@ let attempts = 0;
 export async function enter(ask: () => Promise<string>): Promise<boolean> {
   const attempt = ++attempts;
   const token = await ask();
-  // On a slow line the user may have gone back and tried again, perhaps with another account: the last try counts.
-  if (attempt !== attempts) return false;
+  // On a slow line the user may have gone back and tried again, perhaps with another account: the last success counts.
+  if (attempt < entered) return false;
+  entered = attempt;
   await storage.save({ key: 'token', data: token, expires: WEEK });
   return !!(await loadUser());
 }
