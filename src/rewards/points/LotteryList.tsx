@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/Image';
-import { api } from '@/shell/api';
+import { api, isRefusal } from '@/shell/api';
 import type { LotteryRecord } from '@/shell/api/app/lottery';
 import type { UserAddress } from '@/shell/api/app/order';
 import { art } from '@/shell/config';
@@ -11,7 +11,7 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
 import { CoinProductTypeList, PrizeTypeEnum, PrizeTypeList } from '@/widgets/enums';
-import { markRefused, usePagedList, useRefreshFlag, useSubmit } from '@/widgets/hooks';
+import { usePagedList, useSubmit } from '@/widgets/hooks';
 import { usePickedAddress } from '@/widgets/hooks/usePickedAddress';
 import { Card } from '@/widgets/layout/Card';
 import { Gradient } from '@/widgets/layout/Gradient';
@@ -21,12 +21,14 @@ import { orderCardStyles as look } from './orderCardStyles';
 /** The user's draws. Goods that were won are claimed here, by giving an address. */
 export function LotteryList() {
   const records = usePagedList(api.getLotteryRecordPage);
-  useRefreshFlag(records.reload);
   const claiming = useRef(0);
   const [claim, busy] = useSubmit(async ({ id: addressId, mergerName }: UserAddress) => {
     const lotteryRecordId = claiming.current;
     if (!(await confirmed(`是否选择${mergerName}为收货地址？`))) return;
-    const coinOrderId = await api.createCoinOrderWithAddress({ addressId, lotteryRecordId }).catch(markRefused);
+    const coinOrderId = await api.createCoinOrderWithAddress({ addressId, lotteryRecordId }).catch((error) => {
+      if (isRefusal(error)) void records.reload();
+      throw error;
+    });
     records.change(lotteryRecordId, { addressStatus: 1, coinOrderId });
   });
   const pickAddress = usePickedAddress(claim);
