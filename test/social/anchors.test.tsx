@@ -52,6 +52,16 @@ test('the deposit waits for the real name; a cancelled payment changes nothing, 
   await waitForRoute('Home');
 });
 
+test('a visitor who turns back from the sign-in can leave', async () => {
+  await openApp('Help');
+  act(() => NavigationService.navigate('Authority'));
+  for (const route of ['Login', 'Authority', 'Help']) {
+    if (route !== 'Login') goBack();
+    await waitForRoute(route);
+    await settle();
+  }
+});
+
 test.each([
   [true, { amount: 0, anchorDepositId: null, anchorLevel: 0, refundStatus: 2 }],
   [false, { amount: 1000, anchorDepositId: 4, anchorLevel: 1, refundStatus: 4 }],

@@ -14,7 +14,7 @@ import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { WideButton } from '@/widgets/buttons/WideButton';
 import { ifKnown } from '@/widgets/data/known';
 import { RealNameStatus } from '@/widgets/enums';
-import { markChanged, useLoad, useRefocus } from '@/widgets/hooks';
+import { markChanged, useLoad } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ShadowCard } from '@/widgets/layout/ShadowCard';
 import { RetryLine } from '@/widgets/loading/Retry';
@@ -32,8 +32,8 @@ const promises = [
 
 /** The two steps to become an anchor. The server grants the rights with the deposit: nothing is sent from here. */
 export function Authority() {
-  const info = useLoad(() => api.getUserInfo(), []);
-  const deposit = useLoad(() => api.paidAnchorDeposit(), []);
+  const info = useLoad(() => api.getUserInfo(), [], { onFocus: true });
+  const deposit = useLoad(() => api.paidAnchorDeposit(), [], { onFocus: true });
   const [justPaid, setJustPaid] = useState(false);
   const named = !!info.value?.idCard;
   const paid = justPaid || !!deposit.value?.anchorLevel;
@@ -42,7 +42,6 @@ export function Authority() {
     if (!named) void info.reload();
     if (!paid) void deposit.reload();
   }
-  useRefocus(askAgain);
 
   const checkName = () =>
     NavigationService.navigate('RealName', { status: named ? RealNameStatus.YES : RealNameStatus.NO });
