@@ -16,12 +16,13 @@ export function splitList(text: Text, by = ','): string[] {
 }
 
 /**
- * For a save that writes every field: what the user hasn't changed since the form was `loaded` must not undo what others
- * have, and comes from the `present` record.
+ * For a save that writes every field: what the user hasn't changed must not undo what others have, and comes from the
+ * `present` record. `known` is the form as it was loaded, then as earlier saves have sent it: the server may have taken
+ * one whose reply was lost, so what the user has put back since is a change too.
  */
-export function withPresent<Form extends object>(form: Form, loaded: Form, present: Form): Form {
-  const isChanged = (field: string) =>
-    JSON.stringify(form[field as keyof Form]) !== JSON.stringify(loaded[field as keyof Form]);
+export function withPresent<Form extends object>(form: Form, known: Form[], present: Form): Form {
+  const textOf = (one: Form, field: string) => JSON.stringify(one[field as keyof Form]);
+  const isChanged = (field: string) => known.some((one) => textOf(one, field) !== textOf(form, field));
   return { ...present, ...Object.fromEntries(Object.entries(form).filter(([field]) => isChanged(field))) };
 }
 

@@ -78,6 +78,28 @@ test.each([5, 203])('a save undoes nothing that others have changed since produc
   expect(product.attributes).toEqual(attributes);
 });
 
+test('what a save has changed can be put back, though its reply was lost', async () => {
+  const product = productToChange(3);
+  const { spu, skus } = product;
+  const before = { name: spu.name, price: skus[0]!.price };
+  await openApp('GoodsEdit', { id: 3 });
+  async function enterAll({ name, price }: typeof before) {
+    await fill('商品标题', name);
+    fireEvent.change((await screen.findAllByLabelText('售卖价'))[0]!, { target: { value: String(price) } });
+  }
+  const changed = { name: '新标题', price: before.price + 10 };
+  await enterAll(changed);
+  handles.next({ endpoint: 'editSpuAndSku', status: 502, body: '' });
+  await press('编辑商品');
+  await screen.findByText('服务器走神了');
+  spu.name = changed.name;
+  skus[0]!.price = changed.price;
+  await press('确定');
+  await enterAll(before);
+  await save();
+  expect({ name: spu.name, price: skus[0]!.price }).toEqual(before);
+});
+
 test('the picker rebuilds the rows only when it is confirmed; the cart keeps the old line as no longer sold', async () => {
   await openApp('GoodsEdit', { id: 1 });
   await press(SUMMARY);

@@ -112,6 +112,24 @@ test('each save of a price leaves those that others have changed meanwhile', asy
   }
 });
 
+test('a price can be put back after a save whose reply was lost', async () => {
+  const sku = findSku(301)!;
+  Object.assign(sku, { price: 50, costPrice: 45 });
+  await openApp('ModifyPrice', { id: 3 });
+  const type = async (value: string) =>
+    fireEvent.change((await screen.findAllByLabelText('销售价'))[0]!, { target: { value } });
+  await type('60');
+  handles.next({ endpoint: 'editSkuPrice', status: 502, body: '' });
+  await press('确认');
+  await screen.findByText('服务器走神了');
+  Object.assign(sku, { price: 60, costPrice: 54 });
+  await press('确定');
+  await type('50');
+  await press('确认');
+  await screen.findByText('修改成功');
+  expect(sku).toMatchObject({ price: 50, costPrice: 45 });
+});
+
 test('a supply price of a mall product is asked for, refused, asked for again and passed', async () => {
   async function askFor(price: string) {
     await press('供货价');

@@ -97,6 +97,21 @@ test('a service and an hour that a colleague has closed meanwhile stay closed wh
   await waitFor(() => expect(setting).toMatchObject({ status: 0, hour: '[{"h":14,"c":3}]' }));
 });
 
+test('a service that a save has closed can be opened again, though its reply was lost', async () => {
+  const setting = findSetting(401)!;
+  await signIn(CLERK);
+  await openApp('StoreSettings', { id: 401 });
+  await pressRole('是否开启', 'switch');
+  handles.next({ endpoint: 'editAppointmentSetting', status: 502, body: '' });
+  await press('提交');
+  await screen.findByText('服务器走神了');
+  setting.status = 0;
+  await press('确定');
+  await pressRole('是否开启', 'switch');
+  await press('提交');
+  await waitFor(() => expect(setting.status).toBe(1));
+});
+
 test('a dated activity has one hour, on a day up to 2036', async () => {
   Object.assign(findSetting(472)!, { activityDate: '2024-03-05 00:00:00', day: '[]' });
   await signIn(CLERK);

@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode } from 'react';
+import { memo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { MerchantSku, SkuPrice, SkuPriceChange, SpuEditDetail } from '@/shell/api/app/merchant';
@@ -36,8 +36,8 @@ interface Props {
 export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send, children }: Props) {
   const skus = skuList ?? [];
   const rowsOf = (list: MerchantSku[]) => list.map((sku) => loadPriceRow(sku, capped));
-  const [loaded, setLoaded] = useState(() => rowsOf(skus));
-  const [rows, setRows] = useState(loaded);
+  const [rows, setRows] = useState(() => rowsOf(skus));
+  const known = useRef([rows]);
   const single = skus.length === 1;
   const { minPrice, maxPrice } = priceRange(skus);
 
@@ -51,13 +51,13 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
   const [confirm] = useSubmit(async () => {
     const rate = await serviceRate.need();
     const present = await api.getSpuEditDetail({ id: spu.id });
-    const changed = withPresentPrices(rows, loaded, rowsOf(present?.skuList ?? []));
+    const changed = withPresentPrices(rows, known.current, rowsOf(present?.skuList ?? []));
     const tooHigh = changed.findLast((row) => isAboveCap(row[capped], row.price, rate));
     if (tooHigh) return showToast({ title: `${tooHigh.specValues}${labels[capped]}异常`, icon: 'fail' });
+    known.current.push(rows);
     await send(changed);
-    setLoaded(changed);
-    // What was typed meanwhile stays.
-    setRows((now) => withPresentPrices(now, rows, changed));
+    known.current = [changed];
+    setRows(changed);
   });
 
   return (

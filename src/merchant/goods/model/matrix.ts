@@ -72,19 +72,20 @@ export const fillSupplyPrices = (rows: SkuRow[], serviceRate: number) =>
   rows.map((row) => (isNumber(row.price) ? { ...row, costPrice: String(supplyCap(row.price, serviceRate)) } : row));
 
 /**
- * A save writes every figure. One that the merchant hasn't changed must not undo what happened since it was loaded: a
- * sale, a clerk's new price, a supply price that the platform has passed.
+ * As `withPresent`. A save writes every figure, and one that the merchant hasn't changed must not undo what happened since
+ * it was loaded: a sale, a clerk's new price, a supply price that the platform has passed.
  */
-export const withPresentFigures = (rows: SkuRow[], present: MerchantSku[]) =>
+export const withPresentFigures = (rows: SkuRow[], tried: SkuRow[], present: MerchantSku[]) =>
   rows.map((row) => {
     const { stored } = row;
     const now = present.find(({ id }) => id === stored?.id);
     if (!stored || !now) return row;
-    const untouched = (figure: SkuFigure) => Number(row[figure]) === Number(stored[figure]);
+    const known = [stored, ...tried.filter((one) => one.stored?.id === stored.id)];
+    const isChanged = (figure: SkuFigure) => known.some((one) => Number(one[figure]) !== Number(row[figure]));
     return {
       ...row,
-      ...figures((figure) => (untouched(figure) ? String(now[figure] ?? row[figure]) : row[figure])),
-      hidden: row.hidden === !!stored.hidden ? !!now.hidden : row.hidden,
+      ...figures((figure) => (isChanged(figure) ? row[figure] : String(now[figure] ?? row[figure]))),
+      hidden: known.some((one) => !!one.hidden !== row.hidden) ? row.hidden : !!now.hidden,
       stored: now,
     };
   });

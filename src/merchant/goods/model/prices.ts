@@ -30,12 +30,13 @@ export function loadPriceRow(sku: MerchantSku, capped: CappedPrice): SkuPriceCha
 
 const PRICES = ['price', 'originalPrice', 'costPrice', 'changePrice'] as const;
 
-/** A save sends every price. One that wasn't typed must not undo what others have changed since it was `loaded`. */
-export const withPresentPrices = (rows: SkuPriceChange[], loaded: SkuPriceChange[], present: SkuPriceChange[]) =>
+/** As `withPresent`: a save sends every price. */
+export const withPresentPrices = (rows: SkuPriceChange[], known: SkuPriceChange[][], present: SkuPriceChange[]) =>
   rows.map((row, index) => {
     const now = present.find(({ id }) => id === row.id);
-    const typed = PRICES.filter((price) => row[price] !== loaded[index]![price]);
-    return now ? { ...now, ...Object.fromEntries(typed.map((price) => [price, row[price]])) } : row;
+    if (!now) return row;
+    const isChanged = (price: SkuPrice) => known.some((one) => one[index]![price] !== row[price]);
+    return { ...now, ...Object.fromEntries(PRICES.filter(isChanged).map((price) => [price, row[price]])) };
   });
 
 const HIGHEST_PRICE = 100_000_000;

@@ -56,14 +56,17 @@ function hiddenOf({ onShelf, stored }: Draft): number {
 }
 
 /** Since the product was loaded it may have been taken off the shelf, or a colleague has uploaded other pictures. */
-export function withPresentFields(draft: Draft, present?: SpuEditDetail | null): Draft {
+export function withPresentFields(draft: Draft, tried: Draft[], present?: SpuEditDetail | null): Draft {
   const { stored, offer } = draft;
   if (!stored || !present?.spu) return draft;
-  const attributes = offer?.attributes.map((one) =>
-    one.chosen === attributeOf(stored, one.id) ? { ...one, chosen: attributeOf(present, one.id) } : one,
-  );
+  const attributes = offer?.attributes.map((one) => {
+    const isChanged =
+      one.chosen !== attributeOf(stored, one.id) ||
+      tried.some((sent) => sent.offer?.attributes.some(({ id, chosen }) => id === one.id && chosen !== one.chosen));
+    return isChanged ? one : { ...one, chosen: attributeOf(present, one.id) };
+  });
   return {
-    ...withPresent(draft, loadDraft(stored), loadDraft(present)),
+    ...withPresent(draft, [loadDraft(stored), ...tried], loadDraft(present)),
     offer: offer && { ...offer, attributes: attributes ?? [] },
   };
 }

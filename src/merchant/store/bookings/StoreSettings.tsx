@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/shell/api';
 import type { AppointmentSetting } from '@/shell/api/app/product';
@@ -46,15 +46,17 @@ interface EditorProps {
 function Editor({ setting, load, onSaved }: EditorProps) {
   const { id, spuId, shopId } = setting;
   const dated = setting.shopSpuType === ShopSpuTypeEnum.ACTIVITY;
-  const [loaded] = useState(() => entered(setting));
-  const [draft, edit] = useDraft(loaded);
+  const [draft, edit] = useDraft(() => entered(setting));
+  const known = useRef([draft]);
   const { days, slots, date, open } = draft;
 
   const [submit, busy] = useSubmit(async () => {
     const present = entered((await load()) ?? setting);
-    const sent = withPresent(draft, loaded, present);
+    const sent = withPresent(draft, known.current, present);
     // A dated activity has only one hour. Elsewhere each counts by itself: colleagues may have changed others.
-    const hours = dated ? sent.slots : Object.values(withPresent(slots, loaded.slots, present.slots));
+    const before = known.current.map((one) => one.slots);
+    const hours = dated ? sent.slots : Object.values(withPresent(slots, before, present.slots));
+    known.current.push(draft);
     await api.editAppointmentSetting({
       id,
       status: Number(sent.open),

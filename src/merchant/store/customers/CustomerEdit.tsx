@@ -6,7 +6,6 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
-import { withPresent } from '@/widgets/data/records';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ClassificationList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
@@ -50,7 +49,8 @@ const entered = (stored: Partial<CustomerRemark>) => ({
 
 function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> } & Pick<Props, 'navigation'>) {
   const { id } = stored;
-  const [form, edit] = useDraft(() => entered(stored));
+  const [typed, edit] = useDraft<Partial<ReturnType<typeof entered>>>({});
+  const form = { ...entered(stored), ...typed };
 
   const [save, busy] = useSubmit(async () => {
     const { name, phone } = form;
@@ -66,7 +66,8 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
       isAmount(form.monthConsumptionAmount, '月消费金额');
     if (!sound) return;
     const present = (id && (await api.getCustomerRemarkDetail({ id }))) || stored;
-    await api.editCustomerRemark({ ...withPresent(form, entered(stored), entered(present)), id });
+    // What the user hasn't typed must not undo what a colleague has.
+    await api.editCustomerRemark({ ...entered(present), ...typed, id });
     leaveSaved(navigation);
   });
 

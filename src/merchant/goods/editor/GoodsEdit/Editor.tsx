@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { api } from '@/shell/api';
+import { api, isRefusal } from '@/shell/api';
 import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
 import { useRefocus, useSubmit } from '@/widgets/hooks';
@@ -10,7 +10,7 @@ import { leaveSaved } from '@/widgets/navigation/leave';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
 import { GreenButton } from '../../form/GreenButton';
 import type { Draft } from '../../model/draft';
-import { loadMatrix, withPresentFigures } from '../../model/matrix';
+import { loadMatrix, withPresentFigures, type SkuRow } from '../../model/matrix';
 import { faultsOf, requestOf, withPresentFields } from '../../model/save';
 import type { ServiceRate } from '../../model/useServiceRate';
 import { BatchButtons } from '../../sku/BatchButtons';
@@ -39,6 +39,8 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
   const places = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
   const [batch, setBatch] = useState(false);
 
+  // What was typed for saves that got no reply: the server may have taken them.
+  const tried = useRef<{ drafts: Draft[]; rows: SkuRow[] }>({ drafts: [], rows: [] });
   // Saved while the picker was in front: a form that stayed open would publish its product a second time.
   const saved = useRef(false);
   useRefocus(() => {
@@ -52,9 +54,17 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     form.setFlags(faults.map(({ flag }) => flag));
     if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
     const present = stored && (await api.getSpuEditDetail({ id: stored.spu.id }));
-    await api.editSpuAndSku(
-      requestOf(withPresentFields(draft, present), withPresentFigures(rows, present?.skuList ?? [])),
+    const request = requestOf(
+      withPresentFields(draft, tried.current.drafts, present),
+      withPresentFigures(rows, tried.current.rows, present?.skuList ?? []),
     );
+    await api.editSpuAndSku(request).catch((error) => {
+      if (!isRefusal(error)) {
+        tried.current.drafts.push(draft);
+        tried.current.rows.push(...rows);
+      }
+      throw error;
+    });
     saved.current = true;
     leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');
   });
