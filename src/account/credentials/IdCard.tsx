@@ -31,7 +31,7 @@ export function IdCard({ navigation }: ScreenProps<'IdCard'>) {
     showToast({ title: '成功', icon: 'success' });
     void loadUser();
     leave(navigation);
-  });
+  }, '');
 
   // Only the server's reply says whether name and ID number have been given.
   if (info === undefined) return <Pending {...state} />;

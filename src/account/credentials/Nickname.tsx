@@ -19,7 +19,7 @@ export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
     showToast({ title: '修改成功', icon: 'success' });
     dispatch(UserActions.updateUserDetail({ ...store.getState().user.detail, nickname }));
     leave(navigation);
-  });
+  }, '');
   return (
     <FormPage>
       <OneFieldForm aria-label="昵称" value={nickname} onChange={setTyped} onSubmit={submit} busy={busy} />

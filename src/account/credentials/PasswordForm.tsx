@@ -40,7 +40,7 @@ export function PasswordForm({ passwordHint, captchaKeyboard, repeat, send }: Pr
     // The sign-in takes passwords without blanks.
     await send({ ...form, password: withoutBlanks(form.password) });
     edit(empty);
-  });
+  }, '');
 
   return (
     <FormPage>

@@ -37,11 +37,14 @@ export function PayPassword({ navigation }: ScreenProps<'PayPassword'>) {
 
   const [submit] = useSubmit(async () => {
     if (!passes([password === confirmPassword, '两次密码不相同'], smsCodeCheck(code))) return;
+    const loading = showLoading();
     try {
       await api.updatePayPassword({ payPassword: password, code });
     } catch (error) {
       showToast({ title: '修改失败', icon: 'fail' });
       throw error;
+    } finally {
+      hideLoading(loading);
     }
     showToast({ title: '修改成功', icon: 'success' });
     await new Promise((resolve) => setTimeout(resolve, 1000));

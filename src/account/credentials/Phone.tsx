@@ -27,7 +27,7 @@ export function Phone() {
     await loadUser();
     for (const empty of [setPhone, setCaptchaCode, setCode]) empty('');
     showNotice('手机号修改成功，请重新登录！', () => NavigationService.navigate('Login'));
-  });
+  }, '');
 
   return (
     <FormPage>

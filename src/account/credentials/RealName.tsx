@@ -48,7 +48,7 @@ export function RealName({ route }: ScreenProps<'RealName'>) {
     await api.updateUserIdCardAndRealName({ realName, idCard });
     showToast({ title: '成功', icon: 'success' });
     setDone(true);
-  });
+  }, '');
 
   // Waits for the server's reply, unless `status` already says that name and ID number haven't been given.
   if (info === undefined && Number(status) !== RealNameStatus.NO) return <Pending {...state} />;

@@ -55,9 +55,9 @@ function Goods(scope: Props['route']['params']) {
   const [sort, saving] = useSubmit(async ({ id, sorts }: AdminSpuRow, text: string) => {
     await adminApi.editSpuSort({ id, sorts: text === String(sorts) ? sorts : text });
     showToast({ title: '操作成功', icon: 'success' });
-    setSorting((now) => (now?.id === id ? undefined : now));
+    setSorting(undefined);
     restart();
-  });
+  }, '');
 
   return (
     <>

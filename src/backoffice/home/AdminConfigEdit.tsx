@@ -21,7 +21,7 @@ function Editor({ route: { params: setting }, navigation }: Props) {
   const [save] = useSubmit(async () => {
     await adminApi.modifyKivoConfig({ ...setting, value });
     leaveSaved(navigation, '修改成功');
-  });
+  }, '');
   return (
     <FormPage>
       <Card>

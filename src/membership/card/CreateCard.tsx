@@ -76,7 +76,7 @@ function CardForm({ card }: { card: BusinessCard }) {
     markChanged();
     await confirmed('修改成功');
     leave(navigation);
-  });
+  }, '');
 
   return (
     <View style={CommonStyles.page}>

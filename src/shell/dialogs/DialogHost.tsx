@@ -15,6 +15,7 @@ type Of<Kind> = Extract<Item, { kind: Kind }>;
 
 /** A call may never be answered. After this time its spinner no longer keeps the user from leaving the page. */
 const PATIENCE = 10_000;
+const NOTICEABLE = 250;
 
 front.screen = NavigationService.screen;
 const onMove = (listener: () => void) => navigationRef.addListener('state', listener);
@@ -24,7 +25,8 @@ export function DialogHost() {
   const items = useItems();
   const question = items.find(isQuestion);
   const screen = useSyncExternalStore(onMove, front.screen);
-  const loading = items.findLast((item) => item.kind === 'loading' && item.screen === screen);
+  // A pending task may itself ask something: it then waits for the user, who needs no spinner.
+  const loading = question ? undefined : items.findLast((item) => item.kind === 'loading' && item.screen === screen);
   const toasts = items.filter((item) => item.kind === 'toast');
   useKeyboardAway(!!question);
   const key = loading?.key;
@@ -42,15 +44,7 @@ export function DialogHost() {
       {question?.kind === 'alert' && <Alert key={question.key} item={question} />}
       {question?.kind === 'choice' && <Choice key={question.key} item={question} />}
       {(loading || toasts.length > 0) && (
-        // The pending task may itself ask something: the spinner must not block that question.
-        <View
-          style={[
-            styles.fill,
-            styles.center,
-            question && styles.low,
-            (question || !loading || isFree) && styles.through,
-          ]}
-        >
+        <View style={[styles.fill, styles.center, question && styles.low, (!loading || isFree) && styles.through]}>
           {loading && <Loading title={loading.title} />}
           {late && <WayBack />}
           {toasts.map((toast) => (
@@ -68,11 +62,18 @@ export function DialogHost() {
 /** Covers the page at once, but shows only when the wait is long enough to notice: else it would flash. */
 function Loading({ title }: { title?: string }) {
   const [opacity] = useState(() => new Animated.Value(0));
+  const [isNoticed, setNoticed] = useState(false);
   useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, delay: 250, duration: 150, useNativeDriver: false });
+    const timer = setTimeout(setNoticed, NOTICEABLE, true);
+    const fade = Animated.timing(opacity, { toValue: 1, delay: NOTICEABLE, duration: 150, useNativeDriver: false });
     fade.start();
-    return () => fade.stop();
+    return () => {
+      clearTimeout(timer);
+      fade.stop();
+    };
   }, [opacity]);
+  // What is typed from now on would not be sent.
+  useKeyboardAway(isNoticed);
   return (
     <Animated.View style={[styles.box, { opacity }]} role="progressbar" aria-label={title || '加载中'}>
       <ActivityIndicator color={colors.inverse} size="large" />

@@ -72,7 +72,7 @@ export function OpenRoom({ navigation }: ScreenProps<'OpenRoom'>) {
     const id = await api.editRoom(newRoom(title));
     // A user who has left meanwhile must not find their camera on.
     if (id && navigation.isFocused()) NavigationService.navigate('AnchorRoom', { id });
-  });
+  }, '');
 
   return (
     <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 56 }]}>

@@ -30,7 +30,7 @@ function Content({ orderId, onDone }: { orderId: number; onDone: () => void }) {
     if (contact.phone && !ValidationPatterns.mobile.test(contact.phone)) return showAlert('电话格式不正确');
     if (contact.name || contact.phone) await api.updateOrderNameAndPhone({ ...contact, id: orderId });
     onDone();
-  });
+  }, '');
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <Text role="heading" style={CommonStyles.modalTitle}>

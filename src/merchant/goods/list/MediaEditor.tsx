@@ -48,7 +48,7 @@ function MediaEditor({ id, field, label, max }: Props) {
   const [save] = useSubmit(async () => {
     await api.editSpuField({ field, value: urls?.join(), spuId: id });
     leaveSaved(navigation, '修改成功');
-  });
+  }, '');
 
   if (!urls) return <Pending {...state} />;
   return (

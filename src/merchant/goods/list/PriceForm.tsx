@@ -58,7 +58,7 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
     await send(changed);
     known.current = [changed];
     setRows(changed);
-  });
+  }, '');
 
   return (
     <View style={CommonStyles.page}>

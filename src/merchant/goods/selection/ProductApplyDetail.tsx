@@ -56,7 +56,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
     leave(navigation);
     // From a URL it would be a string.
     if (typeof update === 'function') update();
-  });
+  }, '');
 
   return (
     <FormPage contentContainerStyle={look.page}>

@@ -57,7 +57,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
     const goOn = await confirmed('现在去添加选品吗?', { title: '已提交申请', confirmColor: selectionColors.action });
     markChanged();
     if (goOn) NavigationService.replaceOrNavigate(navigation, 'ProductApplyList');
-  });
+  }, '');
 
   return (
     <FormPage contentContainerStyle={look.page}>

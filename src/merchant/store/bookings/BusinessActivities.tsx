@@ -73,7 +73,7 @@ function Editor({ start, onSaved }: { start: Registration; onSaved: () => void }
     if (!passes(...checksOf(draft)) || type === undefined) return;
     await api.editActivityRegister({ type, title, feature: featureText(draft), id });
     onSaved();
-  });
+  }, '');
 
   const input = inputOf({ draft, edit });
   const button = { size: 'large', color: palette.primary, style: styles.button } as const;

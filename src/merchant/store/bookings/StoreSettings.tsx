@@ -66,7 +66,7 @@ function Editor({ setting, load, onSaved }: EditorProps) {
       ...(dated && { activityDate: `${sent.date} 00:00:00` }),
     });
     onSaved();
-  });
+  }, '');
   return (
     <FormPage contentContainerStyle={styles.content}>
       {dated ? (

@@ -69,7 +69,7 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
     // What the user hasn't typed must not undo what a colleague has.
     await api.editCustomerRemark({ ...entered(present), ...typed, id });
     leaveSaved(navigation);
-  });
+  }, '');
 
   return (
     <FormPage>

@@ -67,7 +67,7 @@ function Form({ kind, start, step, onSaved }: { kind: Kind; start: ShopApply; st
     await api
       .editShopApply(requestOf(draft, kind, step))
       .then(onSaved, () => showToast({ title: '上传失败', icon: 'fail' }));
-  });
+  }, '');
   const props = { kind, draft, edit };
   return (
     <StepPage key={step}>

@@ -23,6 +23,6 @@ export function useSetting({ route, navigation }: ScreenProps<'ShopName' | 'Basi
     await setting.save(value);
     showToast({ title: '修改成功', icon: 'success' });
     leaveSaved(navigation);
-  });
+  }, '');
   return { value, onChange: (text: string) => setTyped({ id, text }), onSubmit, busy };
 }

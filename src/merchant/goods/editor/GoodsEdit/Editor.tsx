@@ -67,7 +67,7 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     });
     saved.current = true;
     leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');
-  });
+  }, '');
 
   return (
     <View style={CommonStyles.page}>

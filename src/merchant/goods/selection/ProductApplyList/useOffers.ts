@@ -51,7 +51,7 @@ export function useOffers(selectionApplyId?: Id) {
     // Without the application's id the server can't be asked for their new state.
     keep(withStates(await storedOffers(), list.filter(isUnsent)));
     await reload();
-  });
+  }, '');
 
   return { offers, loading, failed, reload, add, edit, remove, send, sending };
 }
