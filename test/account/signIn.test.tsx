@@ -254,10 +254,22 @@ test('a user reply that comes after the sign-out changes nothing', async () => {
   expect(detail().id).toBeUndefined();
 });
 
+/** On the sign-in page in front; the reply stays back. */
+async function trySignIn(user: string, password = 'kivo1234') {
+  await pressRole('密码登录', 'tab');
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await fill('请输入密码', password);
+  await fill('请输入手机号', user);
+  const reply = hold('loginByPassword');
+  await pressRole('账号密码登录');
+  await reply.asked();
+  return reply;
+}
+
 test.each([
-  ['the last one counts, though the first is answered before it', 'kivo1234', [0, 1], [CLERK, 'Home']],
-  ['the last one counts, though the first is answered after it', 'kivo1234', [1, 0], [CLERK, 'Home']],
-  ['the first one counts when the last is refused', 'wrong123', [1, 0], [BUYER, 'Login']],
+  ['the last one counts, though the first is answered before it', 'kivo1234', [0, 1], CLERK],
+  ['the last one counts, though the first is answered after it', 'kivo1234', [1, 0], CLERK],
+  ['the first one counts when the last is refused', 'wrong123', [1, 0], BUYER],
 ])('of two sign-ins %s', async (_, lastPassword, order, expected) => {
   await openApp('Login');
   const replies = [];
@@ -267,20 +279,39 @@ test.each([
   ] as const) {
     goBack();
     act(() => NavigationService.navigate('Login'));
-    await pressRole('密码登录', 'tab');
-    fireEvent.click(await screen.findByRole('checkbox'));
-    await fill('请输入密码', password);
-    await fill('请输入手机号', user);
-    const reply = hold('loginByPassword');
-    await pressRole('账号密码登录');
-    await reply.asked();
-    replies.push(reply);
+    replies.push(await trySignIn(user, password));
   }
   for (const index of order) {
     await replies[index]!.release();
     await settle();
   }
-  expect([detail().username, NavigationService.current()]).toEqual(expected);
+  expect([detail().username, NavigationService.current()]).toEqual([expected, 'Home']);
+});
+
+test('a sign-in that is answered after a sign-out brings nobody in', async () => {
+  await signIn();
+  await openApp('Config');
+  act(() => NavigationService.navigate('Login'));
+  const reply = await trySignIn(CLERK);
+  goBack();
+  await pressRole('退出登录');
+  await waitForRoute('Login');
+  await reply.release();
+  await settle();
+  expect(await storage.find({ key: 'token' })).toBeUndefined();
+});
+
+test('when the new user cannot be loaded, the previous one is forgotten, and the next page tries again', async () => {
+  await signIn();
+  await openApp('Mine');
+  act(() => NavigationService.navigate('Login'));
+  const reply = await trySignIn(CLERK);
+  handles.next({ endpoint: 'getUserDetail', status: 502, body: '' });
+  await reply.release();
+  await screen.findByText('服务器走神了');
+  expect([detail().id, NavigationService.current()]).toEqual([undefined, 'Login']);
+  goBack();
+  await waitFor(() => expect(detail().username).toBe(CLERK));
 });
 
 test('the real name is given once and then shown', async () => {

@@ -15,7 +15,7 @@ import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
 import { TopTabStrip } from '@/widgets/layout/TopTabStrip';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { completeSignIn } from './completeSignIn';
+import { completeSignIn, leaveSignIn } from './completeSignIn';
 import { SignInButton } from './SignInButton';
 
 const tabs = [{ title: '验证码登录' }, { title: '密码登录' }];
@@ -48,7 +48,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     const ask = async () => api.loginByPassword({ username, password, registerId: await getRegistrationId() });
     if (!(await completeSignIn(ask))) return;
     showToast({ title: '登录成功', icon: 'success', duration: 0.2 });
-    if (navigation.isFocused()) NavigationService.navigate('Home');
+    leaveSignIn();
   });
 
   return (

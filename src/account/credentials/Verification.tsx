@@ -5,7 +5,6 @@ import { api } from '@/shell/api';
 import { picture } from '@/shell/config';
 import { showNotice, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
-import { NavigationService } from '@/shell/navigation/service';
 import { Text } from '@/shell/text';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
 import { passes, phoneCheck, smsCodeCheck, withoutBlanks } from '@/widgets/data/validation';
@@ -15,15 +14,14 @@ import { InputRow } from '@/widgets/forms/InputRow';
 import { useSubmit } from '@/widgets/hooks';
 import { useSmsCode } from '@/widgets/hooks/useSmsCode';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
-import { completeSignIn } from './completeSignIn';
+import { completeSignIn, leaveSignIn } from './completeSignIn';
 import { SignInButton } from './SignInButton';
 
 /** Takes the SMS code, and signs in a phone that has an account or registers one that has none. */
-export function Verification({ route, navigation }: ScreenProps<'Verification'>) {
+export function Verification({ route }: ScreenProps<'Verification'>) {
   const { phone = '', status } = route.params;
   const known = status === 'REGISTER' || status === 'REGISTER_APP';
   const [code, setCode] = useState('');
-  const goHome = () => navigation.isFocused() && NavigationService.navigate('Home');
 
   const sms = useSmsCode(async () => {
     if (!passes(phoneCheck(phone))) return false;
@@ -37,7 +35,7 @@ export function Verification({ route, navigation }: ScreenProps<'Verification'>)
     const ask = async () => api.login({ username: phone, code, registerId: await getRegistrationId() });
     if (!(await completeSignIn(ask))) return;
     showToast({ title: '登录成功', icon: 'success' });
-    goHome();
+    leaveSignIn();
   });
   const [register] = useSubmit(async () => {
     const ask = async () =>
@@ -51,7 +49,7 @@ export function Verification({ route, navigation }: ScreenProps<'Verification'>)
         registerId: await getRegistrationId(),
       });
     if (!(await completeSignIn(ask))) return;
-    showNotice('注册成功', goHome);
+    showNotice('注册成功', leaveSignIn);
   }, '注册中...');
 
   function submit() {
