@@ -58,7 +58,7 @@ describe('a failed call tells the user once and rejects', () => {
     await openApp();
     await signIn();
     handles.next({ endpoint, status: 401 });
-    await expect(api.getWebConfigList()).rejects.toThrow();
+    await expect(api.getWebConfigList()).rejects.toMatchObject({ code: '000010' });
     expect(await screen.findByText('请登录')).toBeTruthy();
     expect(await stored()).toBeUndefined();
     fireEvent.click(screen.getByRole('button', { name: '确定' }));

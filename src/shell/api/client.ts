@@ -98,10 +98,10 @@ export function createClient({ baseUrl, tokenKey, contentType, signedOut }: Clie
     }
     const body = parse(text);
     if (ok && body?.code === ResponseCode.SUCCESS) return body.value;
-    if (ok && body?.code === ResponseCode.UNAUTHORIZED) await refuse(token, screen, false);
-    else if (body?.code === ResponseCode.UNAUTHORIZED || body?.status === 401) await refuse(token, screen, true);
+    const code = body?.status === 401 ? ResponseCode.UNAUTHORIZED : (body?.code ?? String(body?.status ?? ''));
+    if (code === ResponseCode.UNAUTHORIZED) await refuse(token, screen, !ok || body?.code !== code);
     else tell(url, body);
-    throw new ApiError(body?.code ?? String(body?.status ?? ''), body?.message ?? '');
+    throw new ApiError(code, body?.message ?? '');
   }
 
   /** The server's refusal of an earlier sign-in says nothing about the present one. */

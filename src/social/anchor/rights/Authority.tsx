@@ -33,8 +33,8 @@ const promises = [
 /** The two steps to become an anchor. The server grants the rights with the deposit: nothing is sent from here. */
 export function Authority() {
   const info = useLoad(() => api.getUserInfo(), [], { onFocus: true });
-  const deposit = useLoad(() => api.paidAnchorDeposit(), [], { onFocus: true });
   const [justPaid, setJustPaid] = useState(false);
+  const deposit = useLoad(() => api.paidAnchorDeposit(), [], { onFocus: !justPaid });
   const named = !!info.value?.idCard;
   const paid = justPaid || !!deposit.value?.anchorLevel;
   const complete = named && paid;
