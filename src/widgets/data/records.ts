@@ -17,8 +17,8 @@ export function splitList(text: Text, by = ','): string[] {
 
 /**
  * For a save that writes every field: what the user hasn't changed must not undo what others have, and comes from the
- * `present` record. `known` is the form as it was loaded, then as earlier saves have sent it: the server may have taken
- * one whose reply was lost, so what the user has put back since is a change too.
+ * `present` record. `known` is the form as it was loaded, then as it stood at saves without a reply: the server may have
+ * taken them, so what the user has put back since is a change too.
  */
 export function withPresent<Form extends object>(form: Form, known: Form[], present: Form): Form {
   const textOf = (one: Form, field: string) => JSON.stringify(one[field as keyof Form]);

@@ -52,6 +52,22 @@ test('the editor offers a record only once it has loaded, and forgets it for the
   await waitFor(() => expect(screen.getByPlaceholderText('请输入姓名')).toHaveProperty('value', ''));
 });
 
+test('a save changes only what was typed, and puts back what one without a reply has changed', async () => {
+  await signIn(OWNER);
+  const customer = customersOf(1)[0]!;
+  const { id, name } = customer;
+  await openApp('CustomerEdit', { id });
+  await fill('请输入姓名', '周小满');
+  handles.next({ endpoint: 'editCustomerRemark', status: 502, body: '' });
+  await press('保存');
+  await screen.findByText('服务器走神了');
+  Object.assign(customer, { name: '周小满', phone: '13900000002' });
+  await press('确定');
+  await fill('请输入姓名', name);
+  await press('保存');
+  await waitFor(() => expect(customer).toMatchObject({ name, phone: '13900000002' }));
+});
+
 test('buyers are asked for by activity, and without one again', async () => {
   await signIn(OWNER);
   await openApp('CustomerList');

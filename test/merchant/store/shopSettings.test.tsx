@@ -97,19 +97,23 @@ test('a service and an hour that a colleague has closed meanwhile stay closed wh
   await waitFor(() => expect(setting).toMatchObject({ status: 0, hour: '[{"h":14,"c":3}]' }));
 });
 
-test('a service that a save has closed can be opened again, though its reply was lost', async () => {
+test.each([
+  ['opens a service again that a save without a reply has closed', { status: 502, body: '' }, '服务器走神了', 1],
+  ['leaves it closed by a colleague when that save was refused', { code: '000001', message: '稍后' }, '稍后', 0],
+])('a save %s', async (_, reply, told, expected) => {
   const setting = findSetting(401)!;
   await signIn(CLERK);
   await openApp('StoreSettings', { id: 401 });
   await pressRole('是否开启', 'switch');
-  handles.next({ endpoint: 'editAppointmentSetting', status: 502, body: '' });
+  handles.next({ endpoint: 'editAppointmentSetting', ...reply });
   await press('提交');
-  await screen.findByText('服务器走神了');
+  await screen.findByText(told);
   setting.status = 0;
   await press('确定');
   await pressRole('是否开启', 'switch');
   await press('提交');
-  await waitFor(() => expect(setting.status).toBe(1));
+  await waitForRoute('Home');
+  expect(setting.status).toBe(expected);
 });
 
 test('a dated activity has one hour, on a day up to 2036', async () => {

@@ -7,6 +7,7 @@ import { showToast } from '@/shell/dialogs';
 import { palette } from '@/shell/palette';
 import { Text, TextInput } from '@/shell/text';
 import { PillButton } from '@/widgets/buttons/PillButton';
+import { rememberTry } from '@/widgets/data/rememberTry';
 import { useStableCallbacks, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { ManagedGoodsCard } from '@/widgets/merchant/ManagedGoodsCard';
@@ -54,8 +55,7 @@ export function PriceForm({ detail: { spu, skuList }, capped, serviceRate, send,
     const changed = withPresentPrices(rows, known.current, rowsOf(present?.skuList ?? []));
     const tooHigh = changed.findLast((row) => isAboveCap(row[capped], row.price, rate));
     if (tooHigh) return showToast({ title: `${tooHigh.specValues}${labels[capped]}异常`, icon: 'fail' });
-    known.current.push(rows);
-    await send(changed);
+    await send(changed).catch(rememberTry(known.current, rows));
     known.current = [changed];
     setRows(changed);
   }, '');

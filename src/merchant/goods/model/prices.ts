@@ -35,7 +35,7 @@ export const withPresentPrices = (rows: SkuPriceChange[], known: SkuPriceChange[
   rows.map((row, index) => {
     const now = present.find(({ id }) => id === row.id);
     if (!now) return row;
-    const isChanged = (price: SkuPrice) => known.some((one) => one[index]![price] !== row[price]);
+    const isChanged = (price: SkuPrice) => known.some((one) => String(one[index]![price]) !== String(row[price]));
     return { ...now, ...Object.fromEntries(PRICES.filter(isChanged).map((price) => [price, row[price]])) };
   });
 

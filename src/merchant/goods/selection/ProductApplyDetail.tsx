@@ -13,6 +13,7 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { fieldTexts, InputCard } from '@/widgets/forms/InputCard';
 import { useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { leave } from '@/widgets/navigation/leave';
@@ -43,7 +44,7 @@ export function ProductApplyDetail(props: Props) {
 
 function ProductForm({ stored, route, navigation }: Props & { stored: Partial<SelectionProduct> }) {
   const { selectionApplyId, update } = route.params ?? {};
-  const [form, setForm] = useState(() => fieldTexts(fields, stored));
+  const [form, edit] = useDraft(() => fieldTexts(fields, stored));
   const [pictures, setPictures] = useState(() => splitList(stored.imageList));
   const [video, setVideo] = useState(stored.video || undefined);
   const [description, setDescription] = useState(stored.description ?? '');
@@ -60,7 +61,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
 
   return (
     <FormPage contentContainerStyle={look.page}>
-      <InputCard fields={fields} form={form} onChange={setForm} />
+      <InputCard fields={fields} form={form} onChange={edit} />
       <Card style={styles.card}>
         <Text style={look.heading}>上传款类图片</Text>
         <ImageUploader

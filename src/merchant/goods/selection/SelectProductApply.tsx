@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { SelectionApply } from '@/shell/api/app/selection';
@@ -12,6 +11,7 @@ import { ProductApplyEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { fieldTexts, InputCard } from '@/widgets/forms/InputCard';
 import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
+import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -39,7 +39,7 @@ export function SelectProductApply({ navigation }: Props) {
 
 function Application({ stored, navigation }: { stored: Partial<SelectionApply> } & Pick<Props, 'navigation'>) {
   const { id, auditStatus, remark } = stored;
-  const [form, setForm] = useState(() => fieldTexts(fields, stored));
+  const [form, edit] = useDraft(() => fieldTexts(fields, stored));
 
   const [file, busy] = useSubmit(async () => {
     const { company, name, phone, returnAddress } = form;
@@ -61,7 +61,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
 
   return (
     <FormPage contentContainerStyle={look.page}>
-      <InputCard fields={fields} form={form} onChange={setForm} />
+      <InputCard fields={fields} form={form} onChange={edit} />
       {!!remark && (
         <Card>
           <View style={CommonStyles.between}>

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/shell/navigation/route';
 import { WideButton } from '@/widgets/buttons/WideButton';
 import { parseTime } from '@/widgets/data';
 import { withPresent } from '@/widgets/data/records';
+import { rememberTry } from '@/widgets/data/rememberTry';
 import { SceneEnum, ShopSpuTypeEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { SwitchRow } from '@/widgets/forms/SwitchRow';
@@ -50,21 +51,21 @@ function Editor({ setting, load, onSaved }: EditorProps) {
   const known = useRef([draft]);
   const { days, slots, date, open } = draft;
 
-  const [submit, busy] = useSubmit(async () => {
+  const [submit] = useSubmit(async () => {
     const present = entered((await load()) ?? setting);
     const sent = withPresent(draft, known.current, present);
     // A dated activity has only one hour. Elsewhere each counts by itself: colleagues may have changed others.
     const before = known.current.map((one) => one.slots);
     const hours = dated ? sent.slots : Object.values(withPresent(slots, before, present.slots));
-    known.current.push(draft);
-    await api.editAppointmentSetting({
+    const request = {
       id,
       status: Number(sent.open),
       spuId,
       shopId,
       ...scheduleTexts({ days: dated ? EVERY_DAY : sent.days, slots: hours }),
       ...(dated && { activityDate: `${sent.date} 00:00:00` }),
-    });
+    };
+    await api.editAppointmentSetting(request).catch(rememberTry(known.current, draft));
     onSaved();
   }, '');
   return (
@@ -78,7 +79,7 @@ function Editor({ setting, load, onSaved }: EditorProps) {
       <Group>
         <SwitchRow title="是否开启" note={open ? '开启' : '关闭'} value={open} onChange={(on) => edit({ open: on })} />
       </Group>
-      <WideButton text="提交" disabled={busy} onPress={submit} />
+      <WideButton text="提交" onPress={submit} />
     </FormPage>
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { CustomerRemark } from '@/shell/api/app/staff';
@@ -6,6 +7,8 @@ import { palette } from '@/shell/palette';
 import { Text } from '@/shell/text';
 import { GradientButton } from '@/widgets/buttons/GradientButton';
 import { PlainTouchable } from '@/widgets/buttons/PlainTouchable';
+import { withPresent } from '@/widgets/data/records';
+import { rememberTry } from '@/widgets/data/rememberTry';
 import { passes, ValidationPatterns } from '@/widgets/data/validation';
 import { ClassificationList } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
@@ -49,10 +52,10 @@ const entered = (stored: Partial<CustomerRemark>) => ({
 
 function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> } & Pick<Props, 'navigation'>) {
   const { id } = stored;
-  const [typed, edit] = useDraft<Partial<ReturnType<typeof entered>>>({});
-  const form = { ...entered(stored), ...typed };
+  const [form, edit] = useDraft(() => entered(stored));
+  const known = useRef([form]);
 
-  const [save, busy] = useSubmit(async () => {
+  const [save] = useSubmit(async () => {
     const { name, phone } = form;
     const sound =
       passes(
@@ -66,8 +69,8 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
       isAmount(form.monthConsumptionAmount, '月消费金额');
     if (!sound) return;
     const present = (id && (await api.getCustomerRemarkDetail({ id }))) || stored;
-    // What the user hasn't typed must not undo what a colleague has.
-    await api.editCustomerRemark({ ...entered(present), ...typed, id });
+    const sent = withPresent(form, known.current, entered(present));
+    await api.editCustomerRemark({ ...sent, id }).catch(rememberTry(known.current, form));
     leaveSaved(navigation);
   }, '');
 
@@ -90,7 +93,7 @@ function CustomerForm({ stored, navigation }: { stored: Partial<CustomerRemark> 
           ))}
         </View>
       </InputCard>
-      <GradientButton text="保存" style={styles.save} disabled={busy} onPress={save} />
+      <GradientButton text="保存" style={styles.save} onPress={save} />
     </FormPage>
   );
 }

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { api, isRefusal } from '@/shell/api';
+import { api } from '@/shell/api';
 import { showModal } from '@/shell/dialogs';
 import { NavigationService } from '@/shell/navigation/service';
+import { rememberTry } from '@/widgets/data/rememberTry';
 import { useRefocus, useSubmit } from '@/widgets/hooks';
 import { FooterBar } from '@/widgets/layout/FooterBar';
 import { leaveSaved } from '@/widgets/navigation/leave';
@@ -39,8 +40,7 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
   const places = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
   const [batch, setBatch] = useState(false);
 
-  // What was typed for saves that got no reply: the server may have taken them.
-  const tried = useRef<{ drafts: Draft[]; rows: SkuRow[] }>({ drafts: [], rows: [] });
+  const tried = useRef<{ draft: Draft; rows: SkuRow[] }[]>([]);
   // Saved while the picker was in front: a form that stayed open would publish its product a second time.
   const saved = useRef(false);
   useRefocus(() => {
@@ -54,17 +54,13 @@ export function Editor({ first, serviceRate, ...lists }: Props) {
     form.setFlags(faults.map(({ flag }) => flag));
     if (faults.length) return showModal({ title: '温馨提示', content: faults.at(-1)!.message });
     const present = stored && (await api.getSpuEditDetail({ id: stored.spu.id }));
+    const triedDrafts = tried.current.map((one) => one.draft);
+    const triedRows = tried.current.flatMap((one) => one.rows);
     const request = requestOf(
-      withPresentFields(draft, tried.current.drafts, present),
-      withPresentFigures(rows, tried.current.rows, present?.skuList ?? []),
+      withPresentFields(draft, triedDrafts, present),
+      withPresentFigures(rows, triedRows, present?.skuList ?? []),
     );
-    await api.editSpuAndSku(request).catch((error) => {
-      if (!isRefusal(error)) {
-        tried.current.drafts.push(draft);
-        tried.current.rows.push(...rows);
-      }
-      throw error;
-    });
+    await api.editSpuAndSku(request).catch(rememberTry(tried.current, { draft, rows }));
     saved.current = true;
     leaveSaved(navigation, stored ? '编辑商品成功' : '创建商品成功');
   }, '');
