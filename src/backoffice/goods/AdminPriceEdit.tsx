@@ -42,7 +42,7 @@ export function AdminPriceEdit({ route, navigation }: ScreenProps<'AdminPriceEdi
   const [decide] = useSubmit(async (decision: Omit<PriceDecision, 'spuId'>) => {
     await adminApi.auditProduct({ spuId: id, ...decision }).catch(markRefused);
     leaveSaved(navigation, '操作成功');
-  });
+  }, '');
 
   return (
     <View style={CommonStyles.page}>

@@ -25,11 +25,12 @@ export function DialogHost() {
   const items = useItems();
   const question = items.find(isQuestion);
   const screen = useSyncExternalStore(onMove, front.screen);
-  // A pending task may itself ask something: it then waits for the user, who needs no spinner.
-  const loading = question ? undefined : items.findLast((item) => item.kind === 'loading' && item.screen === screen);
+  const pending = items.findLast((item) => item.kind === 'loading' && item.screen === screen);
+  // The task may itself ask something: it then waits for the user, who needs no spinner.
+  const loading = question ? undefined : pending;
   const toasts = items.filter((item) => item.kind === 'toast');
   useKeyboardAway(!!question);
-  const key = loading?.key;
+  const key = pending?.key;
   const [overdue, setOverdue] = useState<number>();
   useEffect(() => {
     if (key === undefined) return;

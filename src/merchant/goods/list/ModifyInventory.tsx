@@ -51,7 +51,7 @@ const StockCard = memo(function StockCard({ row: { id, title, stock, typed }, ch
     await api.editSingleSkuStock({ skuId: id, stock: typed });
     showToast({ title: '修改成功', icon: 'success' });
     change(id, { stock: typed });
-  });
+  }, '');
   return (
     <SkuPriceCard title={title}>
       <View style={styles.row}>
