@@ -115,19 +115,14 @@ test('an earlier month can be chosen, and the later years stay on offer', async 
   await screen.findByRole('option', { name: '2024年' });
 });
 
-test('a prompt forgets what was cancelled, keeps what was refused, and sends nothing while busy', async () => {
+test('a prompt forgets what was cancelled and keeps what was refused', async () => {
   const sent = vi.fn();
   function Asking() {
     const [visible, setVisible] = useState(true);
-    const [busy, setBusy] = useState(false);
-    const submit = (text: string) => {
-      sent(text);
-      setBusy(true);
-    };
     return (
       <>
         <Text onPress={() => setVisible(true)}>ask</Text>
-        <TextPrompt {...{ visible, busy }} close={() => setVisible(false)} title="排序" value="1" onSubmit={submit} />
+        <TextPrompt visible={visible} close={() => setVisible(false)} title="排序" value="1" onSubmit={sent} />
       </>
     );
   }
@@ -140,7 +135,6 @@ test('a prompt forgets what was cancelled, keeps what was refused, and sends not
 
   fireEvent.change(await input(), { target: { value: '3' } });
   fireEvent.click(screen.getByText('确定'));
-  fireEvent.keyDown(await input(), { key: 'Enter' });
   expect(sent).toHaveBeenCalledExactlyOnceWith('3');
   expect((await input()).value).toBe('3');
 });

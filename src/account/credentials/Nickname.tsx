@@ -13,7 +13,7 @@ export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
   const held = useStore(({ user }) => user.detail.nickname ?? '');
   const [typed, setTyped] = useState<string>();
   const nickname = typed ?? held;
-  const [submit, busy] = useSubmit(async () => {
+  const [submit] = useSubmit(async () => {
     if (!passes([nickname.trim().length >= 2, '请填写合适昵称'])) return;
     await api.updateUserNickname({ nickname });
     showToast({ title: '修改成功', icon: 'success' });
@@ -22,7 +22,7 @@ export function Nickname({ navigation }: ScreenProps<'Nickname'>) {
   }, '');
   return (
     <FormPage>
-      <OneFieldForm aria-label="昵称" value={nickname} onChange={setTyped} onSubmit={submit} busy={busy} />
+      <OneFieldForm aria-label="昵称" value={nickname} onChange={setTyped} onSubmit={submit} />
     </FormPage>
   );
 }

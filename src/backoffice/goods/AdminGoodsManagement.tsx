@@ -52,7 +52,7 @@ function Goods(scope: Props['route']['params']) {
   });
   // Else a second tap would meet the opposite button, or that of another product.
   useTapShield(shelving);
-  const [sort, saving] = useSubmit(async ({ id, sorts }: AdminSpuRow, text: string) => {
+  const [sort] = useSubmit(async ({ id, sorts }: AdminSpuRow, text: string) => {
     await adminApi.editSpuSort({ id, sorts: text === String(sorts) ? sorts : text });
     showToast({ title: '操作成功', icon: 'success' });
     setSorting(undefined);
@@ -96,7 +96,6 @@ function Goods(scope: Props['route']['params']) {
         value={String(sorting?.sorts ?? '')}
         button="立即提交"
         color={colors.office}
-        busy={saving}
         onSubmit={(text) => sorting && sort(sorting, text)}
       />
     </>

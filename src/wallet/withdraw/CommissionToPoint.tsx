@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/shell/api';
-import { confirmed, hideLoading, showLoading, showToast } from '@/shell/dialogs';
+import { confirmed, showToast } from '@/shell/dialogs';
 import type { ScreenProps } from '@/shell/navigation/route';
 import { NavigationService } from '@/shell/navigation/service';
 import { palette } from '@/shell/palette';
@@ -20,9 +20,7 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
 
   const [handleSubmit] = useSubmit(async () => {
     if (!passes(amountCheck(amount))) return;
-    const cover = showLoading();
     await api.changePointToCardPoint({ amount }).finally(() => {
-      hideLoading(cover);
       // Also after a failure: perhaps only the reply was lost.
       void loadUser();
       markChanged();
@@ -32,7 +30,7 @@ export function CommissionToPoint({ navigation }: ScreenProps<'CommissionToPoint
       confirmColor: palette.walletPrimary,
     });
     if (shop) NavigationService.replaceOrNavigate(navigation, 'Mall');
-  });
+  }, '');
 
   return (
     <MoneyForm title="佣金转兑换余额" value={amount} onChange={setAmount} onSubmit={handleSubmit}>

@@ -6,7 +6,6 @@ const { gradientStart, gradientEnd } = ControlStyles.gradientStyle;
 
 interface Props {
   text: string;
-  disabled?: boolean;
   onPress: () => void;
 }
 
@@ -16,8 +15,6 @@ export const FormButton = (props: Props) => (
     {...props}
     gradientStart={gradientStart}
     gradientEnd={gradientEnd}
-    disabledGradientStart={gradientStart}
-    disabledGradientEnd={gradientEnd}
     style={AuthFormStyles.btn3}
     textStyle={AuthFormStyles.btn2Content}
   />

@@ -6,18 +6,17 @@ import { InputRow } from './InputRow';
 
 interface Props extends ComponentProps<typeof InputRow> {
   onSubmit: () => void;
-  busy: boolean;
   button?: string;
 }
 
 /** A page that changes one field. Takes the properties of its input row too. */
-export function OneFieldForm({ onSubmit, busy, button = '确定', ...input }: Props) {
+export function OneFieldForm({ onSubmit, button = '确定', ...input }: Props) {
   return (
     <View>
       <View style={{ backgroundColor: colors.surface }}>
         <InputRow clearable last {...input} onSubmitEditing={input.multiline ? undefined : onSubmit} />
       </View>
-      <FormButton text={button} disabled={busy} onPress={onSubmit} />
+      <FormButton text={button} onPress={onSubmit} />
     </View>
   );
 }

@@ -26,7 +26,6 @@ interface Props {
   other?: { text: string; onPress: () => void };
   /** Gets the text as typed. The caller closes the prompt, or leaves it open to refuse the text. */
   onSubmit: (text: string) => void;
-  busy?: boolean;
 }
 
 const LINE = 22;
@@ -46,7 +45,6 @@ export function TextPrompt({
   sheet = false,
   other = { text: '取消', onPress: close },
   onSubmit,
-  busy = false,
 }: Props) {
   const [typed, setTyped] = useState(value);
   const [shown, setShown] = useState(visible);
@@ -55,9 +53,7 @@ export function TextPrompt({
     if (visible) setTyped(value);
   }
 
-  const submit = () => {
-    if (!busy) onSubmit(typed);
-  };
+  const submit = () => onSubmit(typed);
   const Frame = sheet ? BottomSheet : CenterModal;
   return (
     <Frame visible={visible} close={close}>
@@ -80,15 +76,7 @@ export function TextPrompt({
       </View>
       <View style={styles.buttons}>
         {!sheet && <PillButton {...other} size="large" style={styles.button} />}
-        <PillButton
-          text={button}
-          size="large"
-          filled
-          color={color}
-          disabled={busy}
-          style={styles.button}
-          onPress={submit}
-        />
+        <PillButton text={button} size="large" filled color={color} style={styles.button} onPress={submit} />
       </View>
     </Frame>
   );

@@ -13,7 +13,6 @@ import { FormPage } from '@/widgets/forms/FormPage';
 import { ImageUploader } from '@/widgets/forms/ImageUploader';
 import { fieldTexts, InputCard } from '@/widgets/forms/InputCard';
 import { useLoad, useSubmit } from '@/widgets/hooks';
-import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { leave } from '@/widgets/navigation/leave';
@@ -44,12 +43,12 @@ export function ProductApplyDetail(props: Props) {
 
 function ProductForm({ stored, route, navigation }: Props & { stored: Partial<SelectionProduct> }) {
   const { selectionApplyId, update } = route.params ?? {};
-  const [form, edit] = useDraft(() => fieldTexts(fields, stored));
+  const [form, setForm] = useState(() => fieldTexts(fields, stored));
   const [pictures, setPictures] = useState(() => splitList(stored.imageList));
   const [video, setVideo] = useState(stored.video || undefined);
   const [description, setDescription] = useState(stored.description ?? '');
 
-  const [save, busy] = useSubmit(async () => {
+  const [save] = useSubmit(async () => {
     if (!passes([Object.values(form).every(Boolean), '当前项目不能为空'], [pictures.length, '请上传款类图片'])) return;
     const { id, remark } = stored;
     await api.editSelection({ ...form, id, remark, description, imageList: pictures.join(), selectionApplyId, video });
@@ -61,7 +60,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
 
   return (
     <FormPage contentContainerStyle={look.page}>
-      <InputCard fields={fields} form={form} onChange={edit} />
+      <InputCard fields={fields} form={form} onChange={setForm} />
       <Card style={styles.card}>
         <Text style={look.heading}>上传款类图片</Text>
         <ImageUploader
@@ -91,7 +90,7 @@ function ProductForm({ stored, route, navigation }: Props & { stored: Partial<Se
           {description.length}/{MOST_CHARACTERS}
         </Text>
       </Card>
-      <GradientButton {...blueButton} text="提交" style={look.button} disabled={busy} onPress={save} />
+      <GradientButton {...blueButton} text="提交" style={look.button} onPress={save} />
     </FormPage>
   );
 }

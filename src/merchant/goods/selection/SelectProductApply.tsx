@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/shell/api';
 import type { SelectionApply } from '@/shell/api/app/selection';
@@ -11,7 +12,6 @@ import { ProductApplyEnum } from '@/widgets/enums';
 import { FormPage } from '@/widgets/forms/FormPage';
 import { fieldTexts, InputCard } from '@/widgets/forms/InputCard';
 import { markChanged, useLoad, useSubmit } from '@/widgets/hooks';
-import { useDraft } from '@/widgets/hooks/useDraft';
 import { Card } from '@/widgets/layout/Card';
 import { Pending } from '@/widgets/loading/Pending';
 import { CommonStyles } from '@/widgets/styles/CommonStyles';
@@ -39,9 +39,9 @@ export function SelectProductApply({ navigation }: Props) {
 
 function Application({ stored, navigation }: { stored: Partial<SelectionApply> } & Pick<Props, 'navigation'>) {
   const { id, auditStatus, remark } = stored;
-  const [form, edit] = useDraft(() => fieldTexts(fields, stored));
+  const [form, setForm] = useState(() => fieldTexts(fields, stored));
 
-  const [file, busy] = useSubmit(async () => {
+  const [file] = useSubmit(async () => {
     const { company, name, phone, returnAddress } = form;
     const sound = passes(
       [company, '公司不能为空'],
@@ -61,7 +61,7 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
 
   return (
     <FormPage contentContainerStyle={look.page}>
-      <InputCard fields={fields} form={form} onChange={edit} />
+      <InputCard fields={fields} form={form} onChange={setForm} />
       {!!remark && (
         <Card>
           <View style={CommonStyles.between}>
@@ -82,7 +82,6 @@ function Application({ stored, navigation }: { stored: Partial<SelectionApply> }
           {...blueButton}
           text={auditStatus === REJECT ? '重新提交申请' : '提交申请'}
           style={look.button}
-          disabled={busy}
           onPress={file}
         />
       )}

@@ -68,7 +68,7 @@ const inputOf =
 function Editor({ start, onSaved }: { start: Registration; onSaved: () => void }) {
   const [draft, edit] = useDraft(start);
   const [askService] = useSubmit(contactPlatform);
-  const [submit, busy] = useSubmit(async () => {
+  const [submit] = useSubmit(async () => {
     const { id, type, title } = draft;
     if (!passes(...checksOf(draft)) || type === undefined) return;
     await api.editActivityRegister({ type, title, feature: featureText(draft), id });
@@ -103,7 +103,7 @@ function Editor({ start, onSaved }: { start: Registration; onSaved: () => void }
       </FormPage>
       <FooterBar line padding={10}>
         <PillButton {...button} text="咨询客服" onPress={askService} />
-        <PillButton {...button} text="提交" filled disabled={busy} onPress={submit} />
+        <PillButton {...button} text="提交" filled onPress={submit} />
       </FooterBar>
     </View>
   );

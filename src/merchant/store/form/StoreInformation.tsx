@@ -62,7 +62,7 @@ function Form({ kind, start, step, onSaved }: { kind: Kind; start: ShopApply; st
   useLoad(preloadRegions, []);
   const draft = withIndustryName(typed, trades.industries.value);
 
-  const [save, busy] = useSubmit(async () => {
+  const [save] = useSubmit(async () => {
     if (!passes(...checksOf(step, draft, kind))) return;
     await api
       .editShopApply(requestOf(draft, kind, step))
@@ -75,7 +75,7 @@ function Form({ kind, start, step, onSaved }: { kind: Kind; start: ShopApply; st
       {step === 2 && <PapersStep {...props} />}
       {step === 3 && <IdCardStep {...props} />}
       {step === LAST_STEP && <AgreementStep html={agreement} />}
-      <WideButton text={step < LAST_STEP ? '下一步' : '我已阅读并同意签署'} disabled={busy} onPress={save} />
+      <WideButton text={step < LAST_STEP ? '下一步' : '我已阅读并同意签署'} onPress={save} />
     </StepPage>
   );
 }

@@ -18,11 +18,11 @@ export function useSetting({ route, navigation }: ScreenProps<'ShopName' | 'Basi
   const [typed, setTyped] = useState<{ id: typeof id; text: string }>();
   const value = typed && typed.id === id ? typed.text : (setting.start ?? '');
 
-  const [onSubmit, busy] = useSubmit(async () => {
+  const [onSubmit] = useSubmit(async () => {
     if (!passes(setting.check(value))) return;
     await setting.save(value);
     showToast({ title: '修改成功', icon: 'success' });
     leaveSaved(navigation);
   }, '');
-  return { value, onChange: (text: string) => setTyped({ id, text }), onSubmit, busy };
+  return { value, onChange: (text: string) => setTyped({ id, text }), onSubmit };
 }

@@ -14,7 +14,7 @@ import { useOffers } from './useOffers';
 
 /** The products that a supplier offers for the selection, each made from one picture. */
 export function ProductApplyList({ route: { params } }: ScreenProps<'ProductApplyList'>) {
-  const { offers, loading, failed, reload, add, edit, remove, send, sending } = useOffers(params?.id);
+  const { offers, loading, failed, reload, add, edit, remove, send } = useOffers(params?.id);
   const button = { size: 'large', color: selectionColors.action, style: styles.button } as const;
   return (
     <View style={CommonStyles.page}>
@@ -37,7 +37,7 @@ export function ProductApplyList({ route: { params } }: ScreenProps<'ProductAppl
       />
       <FooterBar>
         <PillButton {...button} text="添加商品图片" onPress={add} />
-        <PillButton {...button} filled text="全部提交" disabled={sending} onPress={send} />
+        <PillButton {...button} filled text="全部提交" onPress={send} />
       </FooterBar>
     </View>
   );

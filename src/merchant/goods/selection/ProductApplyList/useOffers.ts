@@ -43,7 +43,7 @@ export function useOffers(selectionApplyId?: Id) {
     if (await confirmed('确认删除吗？')) keep(latest.current.filter((_, at) => at !== index));
   });
 
-  const [send, sending] = useSubmit(async () => {
+  const [send] = useSubmit(async () => {
     if (!offers.every(({ supplyPrice, stock }) => passes([supplyPrice, '请输入价格'], [stock, '请输入库存']))) return;
     const list = offers.map((offer) => ({ ...offer, imageList: offer.mainImage, selectionApplyId }));
     await api.uploadSelection({ list });
@@ -53,5 +53,5 @@ export function useOffers(selectionApplyId?: Id) {
     await reload();
   }, '');
 
-  return { offers, loading, failed, reload, add, edit, remove, send, sending };
+  return { offers, loading, failed, reload, add, edit, remove, send };
 }
